@@ -1,0 +1,53 @@
+import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { binder, createRunner, run } from './runner';
+import { defineSlice } from './slice';
+
+const api = {
+  get: (id: number, ms: number) =>
+    new Promise<string>((resolve) => setTimeout(resolve, ms, `answer ${id}`)),
+};
+const { creators, reducer } = defineSlice('LOG_', [] as string[], ({ on, command }) => ({
+  tell: on(
+    (text: string) => ({ text }),
+    (log, { text }) => [...log, text],
+  ),
+  load: command((id: number, ms: number) => ({ id, ms })),
+  buy: command((id: number) => ({ id })),
+  fail: command(),
+}));
+const workers = binder<string[], typeof api>()(
+  creators,
+  {
+    async load({ api, dispatch, wait }, { id, ms }) {
+      dispatch(creators.tell(await wait(api.get(id, ms))));
+      return true;
+    },
+    async buy({ dispatch, delay }, { id }) {
+      await delay(5);
+      dispatch(creators.tell(`bought ${id}`));
+    },
+    fail() {
+      throw new Error('broken');
+    },
+  },
+  ['buy'],
+);
+
+test('the newest worker of a type wins, queued ones all finish, a broken one stops nobody', async () => {
+  const reported: unknown[] = [];
+  const store = configureStore({
+    reducer,
+    middleware: () => [createRunner(api, workers, (error) => reported.push(error))] as never,
+  });
+  const start = (command: UnknownAction) => run(store.dispatch, command);
+  const ends = await Promise.all([
+    start(creators.load(1, 30)),
+    start(creators.load(2, 1)),
+    start(creators.buy(1)),
+    start(creators.fail()),
+    start(creators.buy(2)),
+  ]);
+  expect(ends).toEqual([undefined, true, undefined, undefined, undefined]);
+  expect(store.getState()).toEqual(['answer 2', 'bought 1', 'bought 2']);
+  expect(reported).toHaveLength(1);
+});

@@ -1,0 +1,102 @@
+import type { Dispatch, MiddlewareAPI, UnknownAction } from '@reduxjs/toolkit';
+
+/**
+ * What a worker works with. Once a newer action of its type has arrived, each of these ends the old
+ * worker at its next step: it changes nothing more, and the answer it waited for is dropped.
+ */
+export interface Steps<State, Api> {
+  api: Api;
+  dispatch: (action: UnknownAction) => void;
+  getState: () => State;
+  /** Waits for an answer: `const { ok, data } = await wait(api.products.get(id))`. */
+  wait: <Answer>(answer: Promise<Answer>) => Promise<Answer>;
+  delay: (milliseconds: number) => Promise<void>;
+}
+
+export interface Binding<State, Api> {
+  type: string;
+  worker(steps: Steps<State, Api>, action: UnknownAction): unknown;
+  /** Run one after the other instead of letting the newest win: for what must not be lost. */
+  queued?: boolean;
+}
+
+type Worker<State, Api, Creator> = (
+  steps: Steps<State, Api>,
+  action: Creator extends (...args: never[]) => infer Action ? Action : never,
+) => unknown;
+
+/**
+ * Binds workers to the actions that start them, by the names of the slice's creators:
+ *
+ *     export const chatWorkers = bind(chat, {
+ *       async sendMessage({ api, wait }, { chatId, text }) { … },
+ *     });
+ */
+export const binder =
+  <State, Api>() =>
+  <Creators extends Record<string, { type: string }>>(
+    creators: Creators,
+    workers: { [Name in keyof Creators]?: Worker<State, Api, Creators[Name]> },
+    queued: (keyof Creators)[] = [],
+  ): Binding<State, Api>[] =>
+    Object.entries(workers).map(([name, worker]) => ({
+      type: (creators[name] as { type: string }).type,
+      worker: worker as Binding<State, Api>['worker'],
+      queued: queued.includes(name),
+    }));
+
+class Overtaken extends Error {}
+const ends = new WeakMap<UnknownAction, Promise<unknown>>();
+
+/** Starts the worker bound to each action, after the reducers have seen it. */
+export function createRunner<State, Api>(
+  api: Api,
+  bindings: Binding<State, Api>[],
+  report: (error: unknown) => void,
+) {
+  const byType = new Map(bindings.map((binding) => [binding.type, binding]));
+  const newest = new Map<string, UnknownAction>();
+  const last = new Map<string, Promise<unknown>>();
+
+  function stepsOf(store: MiddlewareAPI, isCurrent: () => boolean): Steps<State, Api> {
+    const ifCurrent = <Result>(step: () => Result) => {
+      if (!isCurrent()) throw new Overtaken();
+      return step();
+    };
+    const wait = async <Answer>(answer: Promise<Answer>) => {
+      const result = await ifCurrent(() => answer);
+      return ifCurrent(() => result);
+    };
+    return {
+      api,
+      dispatch: (action) => void ifCurrent(() => store.dispatch(action)),
+      getState: () => ifCurrent(() => store.getState() as State),
+      wait,
+      delay: (ms) => wait(new Promise<void>((resolve) => setTimeout(resolve, ms))),
+    };
+  }
+
+  return (store: MiddlewareAPI) => (next: Dispatch) => (action: UnknownAction) => {
+    const result = next(action);
+    const binding = byType.get(action.type);
+    if (!binding) return result;
+
+    const { type, worker, queued } = binding;
+    newest.set(type, action);
+    const steps = stepsOf(store, () => queued || newest.get(type) === action);
+    const work = async () => worker(steps, action);
+    const start = queued ? (last.get(type) ?? Promise.resolve()).then(work) : work();
+    const end = start.catch((error) => {
+      if (!(error instanceof Overtaken)) report(error);
+    });
+    if (queued) last.set(type, end);
+    ends.set(action, end);
+    return result;
+  };
+}
+
+/** Dispatches a command and gives what its worker returns; nothing if it failed or was overtaken. */
+export function run(dispatch: (action: UnknownAction) => unknown, command: UnknownAction) {
+  dispatch(command);
+  return Promise.resolve(ends.get(command));
+}

@@ -1,0 +1,94 @@
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+
+/** One line of a slice's table: what an action carries and, unless it is a command, what it changes. */
+export interface Entry<Args extends unknown[], Params, State> {
+  prepare(...args: Args): Params;
+  handle?(state: State, params: Params): State;
+}
+
+type Patches<Table, State> = { [Name in keyof Table]: Entry<[], object, State> };
+
+export interface Kit<State> {
+  /** An action that changes this slice. */
+  on(handle: (state: State) => State): Entry<[], object, State>;
+  on<Args extends unknown[], Params extends object>(
+    prepare: (...args: Args) => Params,
+    handle: (state: State, params: Params) => State,
+  ): Entry<Args, Params, State>;
+  /** An action that carries a field's new value: `setProduct: put('product')`. */
+  put<Key extends keyof State & string>(
+    key: Key,
+  ): Entry<[value: State[Key]], Pick<State, Key>, State>;
+  /** Actions that lay fixed values over the state: `...patch({ setFetching: { isFetching: true } })`. */
+  patch<Table extends Record<string, Partial<State>>>(table: Table): Patches<Table, State>;
+  /** An action that leaves the slice alone: a worker answers it. */
+  command(): Entry<[], object, State>;
+  command<Args extends unknown[], Params extends object>(
+    prepare: (...args: Args) => Params,
+  ): Entry<Args, Params, State>;
+}
+
+/** `checkSummaryV2` gives `CHECK_SUMMARY_V2`. */
+type Upper<Name extends string> = Name extends `${infer First}${infer Rest}`
+  ? `${First extends Lowercase<First> ? '' : '_'}${Uppercase<First>}${Upper<Rest>}`
+  : '';
+const upper = (name: string) => name.replace(/[A-Z]/g, '_$&').toUpperCase();
+
+type Creator<Line, State> =
+  Line extends Entry<infer Args, infer Params, State>
+    ? ((...args: Args) => { type: string } & Params) & { type: string }
+    : never;
+
+const none = () => ({});
+const kit = {
+  on: (first: unknown, second?: unknown) =>
+    second ? { prepare: first, handle: second } : { prepare: none, handle: first },
+  put: (key: string) => ({
+    prepare: (value: unknown) => ({ [key]: value }),
+    handle: (state: object, params: Record<string, unknown>) => ({ ...state, [key]: params[key] }),
+  }),
+  patch: (table: Record<string, object>) =>
+    Object.fromEntries(
+      Object.entries(table).map(([name, values]) => [
+        name,
+        { prepare: none, handle: (state: object) => ({ ...state, ...values }) },
+      ]),
+    ),
+  command: (prepare = none) => ({ prepare }),
+};
+
+/**
+ * A slice of the store from one table: for each action its parameters by name, and what it changes.
+ *
+ *     const { types, creators, reducer } = defineSlice('LOADING_', initialState, ({ on, command }) => ({
+ *       show: on((opacity?: number) => ({ opacity }), (state, { opacity }) => ({ ...state, opacity })),
+ *       hide: on(() => initialState),
+ *       refresh: command((id: number) => ({ id })),
+ *     }));
+ */
+export function defineSlice<State, Table extends Record<string, Entry<never[], object, State>>>(
+  prefix: string,
+  initialState: State,
+  define: (kit: Kit<State>) => Table,
+) {
+  const types: Record<string, string> = {};
+  const creators: Record<string, unknown> = {};
+  const handlers: Record<string, (state: State, action: UnknownAction) => State> = {};
+  const table = define(kit as unknown as Kit<State>);
+  for (const [name, { prepare, handle }] of Object.entries(table)) {
+    const type = prefix + upper(name);
+    types[upper(name)] = type;
+    creators[name] = Object.assign((...args: never[]) => ({ ...prepare(...args), type }), { type });
+    if (handle) handlers[type] = handle;
+  }
+  const reducer: Reducer<State> = (state = initialState, action: UnknownAction) =>
+    handlers[action.type]?.(state, action) ?? state;
+
+  return {
+    types: types as { [Name in keyof Table & string as Upper<Name>]: string },
+    creators: creators as { [Name in keyof Table]: Creator<Table[Name], State> },
+    handlers,
+    reducer,
+    initialState,
+  };
+}
