@@ -2,8 +2,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-const layers =
-  'assets platform core state workflows theme components navigation screens top'.split(' ');
+const layers = 'assets platform core state workflows theme components navigation screens top'.split(
+  ' ',
+);
 
 const files = ['app', 'backend'].flatMap((folder) =>
   readdirSync(folder, { recursive: true })

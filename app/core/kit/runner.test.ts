@@ -47,7 +47,7 @@ test('the newest worker of a type wins, queued ones all finish, a broken one sto
     start(creators.fail()),
     start(creators.buy(2)),
   ]);
-  expect(ends).toEqual([undefined, true, undefined, undefined, undefined]);
+  expect(ends).toEqual([false, true, undefined, false, undefined]);
   expect(store.getState()).toEqual(['answer 2', 'bought 1', 'bought 2']);
   expect(reported).toHaveLength(1);
 });

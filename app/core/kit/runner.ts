@@ -88,6 +88,7 @@ export function createRunner<State, Api>(
     const start = queued ? (last.get(type) ?? Promise.resolve()).then(work) : work();
     const end = start.catch((error) => {
       if (!(error instanceof Overtaken)) report(error);
+      return false;
     });
     if (queued) last.set(type, end);
     ends.set(action, end);
@@ -95,7 +96,7 @@ export function createRunner<State, Api>(
   };
 }
 
-/** Dispatches a command and gives what its worker returns; nothing if it failed or was overtaken. */
+/** Dispatches a command and gives what its worker returns: false if it failed or was overtaken. */
 export function run(dispatch: (action: UnknownAction) => unknown, command: UnknownAction) {
   dispatch(command);
   return Promise.resolve(ends.get(command));
