@@ -18,6 +18,12 @@ export interface Photo {
   image: PhotoVariant;
   thumbnail: PhotoVariant;
 }
+/** From the camera or the gallery. */
+export interface PickedPicture {
+  mime: string;
+  /** In base64. */
+  data: string;
+}
 export interface ItemLocation {
   latitude: number;
   longitude: number;
@@ -26,6 +32,21 @@ export interface ItemLocation {
   /** In metres. */
   circleRadius?: number;
   delta?: number;
+}
+/** A place as geocoders answer it. */
+export interface GeocodedPlace {
+  formattedAddress: string;
+  position: { lat: number; lng: number };
+  streetName?: string;
+  streetNumber?: string;
+  feature?: string;
+  subLocality?: string;
+  locality?: string;
+  postalCode?: string;
+  subAdminArea?: string;
+  adminArea?: string;
+  country?: string;
+  countryCode?: string;
 }
 export interface Address {
   id?: Id;
@@ -82,6 +103,8 @@ export interface UserSummary {
   reason?: string;
   activeRecently: boolean;
   chat?: { id: number; lastMessage: string };
+  /** Set by lists: a friend request to the member is on its way. */
+  isOnList?: boolean;
 }
 export interface ThanksBadgeCount {
   badge: number;
@@ -109,7 +132,8 @@ export interface UserProfile extends UserSummary {
   gratefulCount: number;
   thanksBadges: ThanksBadgeCount[];
   thanks: unknown[];
-  reports: { count: number };
+  /** `flags`: how often for each kind of report. */
+  reports: { count: number; flags?: Record<string, number> };
   handshakes: ExchangeCounts & { givenId?: number; receivedId?: number };
   groupshakes: ExchangeCounts;
   inProcess: { products: { presents: number; wishes: number } };
@@ -136,6 +160,8 @@ export interface UserProfile extends UserSummary {
   address?: Address;
   zone?: Zone;
   onboarding: OnboardingFlags;
+  /** Above 0 once the member has done something of the kind. */
+  gamification?: { giver: number; receiver: number; friends: number };
   loginDates?: Record<string, string>;
 }
 /** What the application itself keeps at the back-end for the member. */
@@ -165,6 +191,41 @@ export interface GroupMember {
   name: string;
   avatar: string;
   status: 'added' | 'invited' | 'accepted';
+}
+
+/** What saving a group sends. */
+export interface GroupBody {
+  name: string;
+  description: string;
+  private: boolean;
+  photo?: Photo | null;
+}
+/** The counters of the menu. */
+export interface MenuSummary {
+  friends: number;
+  groups: number;
+  favorites: number;
+  /** Groups of the whole service. */
+  yorbelGroupsCount: number;
+}
+/** What a requirement of a karma level asks for, or how far the member is. */
+export type KarmaValue = number | string | boolean;
+export interface KarmaAnswer {
+  status: Record<string, KarmaValue>;
+  levels: { requirements: Record<string, KarmaValue> }[];
+}
+/** A requirement with its target, which is named after its kind. */
+export interface KarmaRequirement {
+  type: string;
+  amount?: KarmaValue;
+  color?: KarmaValue;
+  tick?: KarmaValue;
+  welcome?: KarmaValue;
+}
+/** How far the member is, and what each level from 0 to 10 asks for. */
+export interface KarmaStatus {
+  status: Record<string, KarmaValue>;
+  levels: { requirements: KarmaRequirement[] }[];
 }
 
 // Gifts (called products everywhere in the data) and wishes
@@ -264,6 +325,8 @@ export interface ProductSummary {
   defaultImage: boolean;
   status: number;
   requestCount: number;
+  overRequested?: boolean;
+  shipmentRequested?: boolean;
   requests?: ProductRequest[];
   handshakes?: { total: number; givenId: number };
   private?: boolean;
@@ -299,12 +362,76 @@ export interface ActivityItem {
   visibleOnlyForOffers?: boolean;
   multiple?: boolean;
   reserved?: boolean;
-  handshakes?: { total: number; givenId: number };
+  handshakes?: { total: number; givenId?: number; receivedId?: number };
+  /** In a list of wishes, the state of the member's own request for this gift. */
+  requestStatus?: RequestStatus;
   // In-process lists only
   notifications?: number;
   lastChatId?: number;
   activeRequests?: number;
 }
+
+/** What the item searches ask for; null stands for no restriction. */
+export interface ItemSearchQuery {
+  lat: number;
+  lng: number;
+  /** In kilometres; 3000 is no limit. */
+  radius: number;
+  page?: number;
+  perPage: number;
+  simple?: boolean;
+  text?: string | null;
+  category_id?: Id | null;
+  withMine?: boolean;
+  condition?: ConditionId | null;
+  recent?: boolean | null;
+  noReserved?: boolean | null;
+  expiring?: boolean | null;
+  keysLess?: boolean | null;
+  requestsLess?: boolean | null;
+  myFriends?: boolean | null;
+  groupId?: Id | null;
+  status?: string;
+}
+/** How many items of a member's tabs need a look. */
+export interface ItemsSummary {
+  gifts: { inProcess: number; expired: number };
+  wishes: { inProcess: number; expired: number };
+}
+
+interface ItemBody {
+  category_id: Id | null;
+  description: string;
+  /** False for none. */
+  price: string | false;
+  priceReason: string | false | null;
+  location_name?: string;
+  location_lat?: number;
+  location_lng?: number;
+  urgent: boolean;
+  shipping: boolean;
+  private: boolean;
+  visibleForFriends: boolean;
+  visibleForGroups: { id: Id }[];
+  state?: string;
+  share?: ShareTo;
+}
+/** What publishing a gift sends. */
+export interface ProductBody extends ItemBody {
+  name: string;
+  condition: ConditionId | null;
+  photos: Photo[];
+  multiple: boolean;
+  visibleOnlyForOffers: boolean;
+  wish_id?: Id;
+}
+/** What publishing a wish sends. */
+export interface WishBody extends ItemBody {
+  title: string;
+  photo?: Photo;
+  notifyMatches?: boolean;
+}
+export type ShareTo = 'friends' | 'groups' | 'both';
 
 // The exchange
 
@@ -319,7 +446,9 @@ export type RequestStatus =
   | 'rated'
   | 'completed'
   | 'confirmed_by_giver'
-  | 'confirmed_by_receiver';
+  | 'confirmed_by_receiver'
+  /** Only in old chats. */
+  | 'questioning';
 
 export interface Rating {
   stars: number;
@@ -429,9 +558,55 @@ export interface ProblemReport {
   message: string;
 }
 
+// Signing in
+
+export type Network = 'google' | 'facebook' | 'apple';
+/** How a member signs in: through a network or with an address and a password. */
+export type Provider = Network | 'password';
+/** What the network tells about the member, or what the member typed. */
+export interface SignInData {
+  email?: string;
+  name?: string;
+  /** Google's id of the member; the others name it `id`. */
+  userID?: string;
+  id?: string;
+  /** The network's own token. */
+  accessToken?: string;
+  photoUrlTiny?: string;
+  photoUrl640?: string;
+  password?: string;
+  source?: 'signupEmail' | 'loginEmail' | 'recoverPassword';
+}
+export interface AccessGrant {
+  access_token: string;
+}
+/** Whether an account is known, may sign in, or must sign up. */
+export interface AccountCheck {
+  allowed: boolean;
+  exists: boolean;
+  active: boolean;
+  matches: boolean;
+  hint?: ServerHint;
+}
+/** One of the cards that introduce the application to who isn't signed in. */
+export interface PreWelcomeCard {
+  message: string;
+  title: string;
+  description: string;
+  image: string;
+  label: string;
+  testType?: string;
+}
+
 // Answers of the service itself
 
-/** What comes with a list answer of the form {`data`, `meta`}. */
+/** One page of a list. */
+export interface Page<Row> {
+  data: Row[];
+  meta?: PageMeta;
+  total?: number;
+}
+/** What comes with a page; the home deck's holds only the `total`. */
 export interface PageMeta {
   current_page: number;
   last_page: number;
@@ -499,6 +674,26 @@ export interface PointsMovement {
   sourceUser?: UserSummary;
   destUser?: UserSummary;
   image?: string;
+}
+/** Something that the member should be told once. */
+export interface ServerFlag {
+  id: number;
+  type: string;
+  level: number;
+}
+/** A purchase, as the back-end learns of it. */
+export interface PurchaseReport {
+  platform: string;
+  isConsumable: boolean;
+  /** The store's own record. */
+  store: { productId: string };
+}
+export interface PaymentMethod {
+  id: string;
+  brand: string;
+  last4: string;
+  expMonth: number;
+  expYear: number;
 }
 export interface NotificationSetting {
   id: number;

@@ -1,59 +1,85 @@
 import type { Kit } from '../core/kit/slice';
+import { appendRows, noPages, type PagedRows, type PagePagination } from '../core/pagination';
 import type { Id } from '../core/records';
+import { switches } from './parts';
 
-/** A list kept as ids in display order and one record for each. */
-export interface Rows<Row> {
-  ids: Id[];
-  byId: Record<Id, Row>;
+/** A slice that is itself a paged list. */
+export interface PagedList<Row> extends PagedRows<Row> {
+  isFetching: boolean;
+  isFetchingLoadmore: boolean;
 }
-export const noRows: Rows<never> = { ids: [], byId: {} };
-
-/** Where a paged list is: `page` is the next one to ask for. */
-export interface PagePagination {
-  page: number;
-  perPage: number;
-  noMore: boolean;
-}
-export const firstPage = (perPage: number): PagePagination => ({ page: 1, perPage, noMore: false });
-
-export interface PagedRows<Row> extends Rows<Row> {
-  pagination: PagePagination;
-}
-export const noPages = (perPage: number): PagedRows<never> => ({
-  ...noRows,
-  pagination: firstPage(perPage),
+export const emptyList = (perPage: number): PagedList<never> => ({
+  ...noPages(perPage),
+  isFetching: false,
+  isFetchingLoadmore: false,
 });
 
-/** Appends a page; ids already listed keep their place, new records replace old ones. */
-export const appendRows = <Row>(list: Rows<Row>, { ids, byId }: Rows<Row>): Rows<Row> => ({
-  ids: [...new Set([...list.ids, ...ids])],
-  byId: { ...list.byId, ...byId },
+export const nextPage = <Cursor extends { page: number }>(cursor: Cursor) => ({
+  ...cursor,
+  page: cursor.page + 1,
 });
 
-/** `ids` and `byId` as the parameters of an action. */
-export const rowsOf = <Row>(ids: Id[], byId: Record<Id, Row>) => ({ ids, byId });
-
-/** The busy flags of a list that loads a first page and further ones. */
-export const fetching = <State extends { isFetching: boolean }>({ patch }: Kit<State>) =>
-  patch({
-    setFetching: { isFetching: true } as Partial<State>,
-    unsetFetching: { isFetching: false } as Partial<State>,
-  });
-export const fetchingMore = <State extends { isFetchingLoadmore: boolean }>({
-  patch,
-}: Kit<State>) =>
-  patch({
-    setFetchingLoadmore: { isFetchingLoadmore: true } as Partial<State>,
-    unsetFetchingLoadmore: { isFetchingLoadmore: false } as Partial<State>,
-  });
-
-/** A slice that is itself a paged list: its rows, its cursor and how both move. */
-export const pages = <Row, State extends PagedRows<Row>>({ on }: Kit<State>, perPage: number) => ({
-  set: on(rowsOf<Row>, (state, rows) => ({ ...state, ...rows, pagination: firstPage(perPage) })),
-  load: on(rowsOf<Row>, (state, rows) => ({ ...state, ...appendRows(state, rows) })),
-  incrementPage: on((state) => ({
-    ...state,
-    pagination: { ...state.pagination, page: state.pagination.page + 1 },
-  })),
+/** How the cursor of a paged list moves. */
+export const cursor = <State extends { pagination: PagePagination }>({
+  on,
+}: Pick<Kit<State>, 'on'>) => ({
+  incrementPage: on((state) => ({ ...state, pagination: nextPage(state.pagination) })),
   setNoMore: on((state) => ({ ...state, pagination: { ...state.pagination, noMore: true } })),
 });
+
+/** The rows of a paged list and its cursor, which a new first page puts back to its start. */
+export const pagedRows = <State extends PagedRows<unknown>>(
+  kit: Pick<Kit<State>, 'on'>,
+  initial: PagedRows<unknown>,
+  append = appendRows,
+) => ({
+  ...cursor(kit),
+  set: kit.on(
+    (ids: Id[], byId: State['byId'], pagination = initial.pagination) => ({
+      ids,
+      byId,
+      pagination,
+    }),
+    (state, { ids, byId, pagination }) => ({ ...state, ids, byId, pagination }),
+  ),
+  load: kit.on(
+    (ids: Id[], byId: State['byId']) => ({ ids, byId }),
+    (state, rows) => ({ ...state, ...append(state, rows) }),
+  ),
+});
+
+/** All that a slice needs that is itself a paged list. */
+export const pagedList = <State extends PagedList<unknown>>(
+  kit: Kit<State>,
+  initialState: State,
+  append = appendRows,
+) => ({
+  ...pagedRows(kit, initialState, append),
+  ...switches(kit, 'Fetching', 'FetchingLoadmore'),
+  clean: kit.on(() => initialState),
+  cleanPagination: kit.on((state) => ({ ...state, pagination: initialState.pagination })),
+  get: kit.command(),
+  loadMore: kit.command(),
+});
+
+/**
+ * Stores rows in two fields of a slice, as `set` of a list that isn't paged: in place of the ids
+ * held or, with `isLoadMore`, after them.
+ */
+export const fill = <
+  IdsKey extends string,
+  ByIdKey extends string,
+  State extends Record<IdsKey, Id[]> & Record<ByIdKey, object>,
+>(
+  { on }: Kit<State>,
+  idsKey: IdsKey,
+  byIdKey: ByIdKey,
+) =>
+  on(
+    (ids: Id[], byId: State[ByIdKey], isLoadMore?: boolean) => ({ ids, byId, isLoadMore }),
+    (state, { ids, byId, isLoadMore }) => ({
+      ...state,
+      [idsKey]: isLoadMore ? [...new Set([...state[idsKey], ...ids])] : ids,
+      [byIdKey]: { ...state[byIdKey], ...byId },
+    }),
+  );

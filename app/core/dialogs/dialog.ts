@@ -1,5 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { ImageName } from '../../assets/images';
 import { run } from '../kit/runner';
+import type { Id } from '../records';
 
 /** What a dialog's control sets going: commands and functions, one after the other. */
 export type Steps = Step | Step[];
@@ -12,3 +14,136 @@ export async function perform(dispatch: (action: UnknownAction) => unknown, step
     if (result === false) return;
   }
 }
+
+/** A style in the design's units: what draws it scales the numbers to the screen. */
+export interface DesignStyle {
+  width?: number;
+  height?: number;
+  marginTop?: number;
+  marginBottom?: number;
+  paddingTop?: number;
+  paddingBottom?: number;
+  borderRadius?: number;
+  borderWidth?: number;
+  borderColor?: string;
+  backgroundColor?: string;
+  textAlign?: 'center';
+  resizeMode?: 'contain';
+}
+
+interface Dialog {
+  image?: ImageName;
+  imageStyle?: DesignStyle;
+  title?: string;
+  /** Class names, as for every text: "size22". */
+  titleStyle?: string;
+  text?: string;
+  textStyle?: string;
+  subText?: string;
+  subTextStyle?: string;
+  /** Only the dialog's own buttons close it. */
+  hideClose?: boolean;
+  /** Runs after the dialog was closed in any way but by its confirm button. */
+  callback?: Steps;
+}
+
+/** An error, a success or a piece of information, with one button that closes it. */
+export interface ModalContent extends Dialog {
+  button?: string;
+}
+
+/** A question with a confirm button. */
+export interface Confirmation extends Dialog {
+  isInteraction?: undefined;
+  okText?: string;
+  cancelText?: string;
+  hideCancel?: boolean;
+  /** The confirm button stands above a link that cancels, not beside a cancel button. */
+  secondary?: boolean;
+  /** Runs after the confirm button has closed the dialog. */
+  action?: Steps;
+  /** Runs when the link that cancels is pressed, before the dialog closes. */
+  cancel?: Steps;
+}
+
+/** A button at the foot of a page. It closes the page itself, if and when it wants to. */
+export interface InteractionButton {
+  /** How it looks: "red", "white". */
+  type?: string;
+  text: string;
+  icon?: string;
+  /** Drawn as a text link. */
+  link?: boolean;
+  onPress?: (dismiss: () => void) => unknown;
+}
+
+/** What fills a page that is raised as a dialog, by name, and what it has to know. */
+export interface InteractionContents {
+  LocationRequestScreen: object;
+  ShareGiftScreen: object;
+  ShareWishScreen: object;
+  WishMatchScreen: object;
+  RequestAccepted: {
+    userName: string;
+    chatId: Id;
+    noPoints: boolean;
+    moreThanOneRequests: boolean;
+  };
+  OfferAccepted: { userName: string; wishId: Id };
+  RequestRejected: { id: Id; type: 'request' | 'offer' };
+}
+export type InteractionContent = {
+  [Name in keyof InteractionContents]: { contentComponent: Name } & InteractionContents[Name];
+}[keyof InteractionContents];
+
+/** How a full-screen page looks: a red header with a picture, a light content, buttons at its foot. */
+export interface InteractionLayout {
+  /** A red band that stays, and the only header with a back and a close button. */
+  fixedCircle?: boolean;
+  hideCircle?: boolean;
+  hideHeader?: boolean;
+  headerWithoutSpace?: boolean;
+  headerStyle?: DesignStyle;
+  backable?: boolean;
+  closable?: boolean;
+  upperTitle?: string;
+  upperTitleStyle?: DesignStyle;
+  upperText?: string;
+  upperTextStyle?: DesignStyle;
+  /** A glyph's name; with `iconIsImage` a picture's, or its address when `iconIsLocal` is false. */
+  icon?: string;
+  iconIsImage?: boolean;
+  iconIsLocal?: boolean;
+  iconStyle?: DesignStyle;
+  /** A badge over the picture, found as the picture is; a glyph when `subIconIsImage` is false. */
+  subIcon?: string;
+  subIconIsImage?: boolean;
+  subIconColor?: string;
+  subIconStyle?: DesignStyle;
+  label?: { text: string; color: string };
+  title?: string;
+  headerText?: string;
+  headerTextStyle?: DesignStyle;
+  /** Shows the badge of the first keys. */
+  points?: boolean;
+  contentImage?: string;
+  contentImageIsLocal?: boolean;
+  contentImageStyle?: DesignStyle;
+  contentTitle?: string;
+  text?: string;
+  centered?: boolean;
+  contentStyle?: DesignStyle;
+  buttons?: InteractionButton[];
+  wrapperStyle?: DesignStyle;
+  avoidKeyboard?: boolean;
+}
+
+/** A full-screen page raised as a dialog. */
+export type InteractionPage = InteractionLayout & {
+  isInteraction: true;
+  callback?: Steps;
+  /** For the content to run once it has closed the page. */
+  endCallback?: () => unknown;
+} & (InteractionContent | { contentComponent?: undefined });
+
+export type ModalRequest = Confirmation | InteractionPage;

@@ -15,10 +15,19 @@ export interface Kit<State> {
     prepare: (...args: Args) => Params,
     handle: (state: State, params: Params) => State,
   ): Entry<Args, Params, State>;
-  /** An action that carries a field's new value: `setProduct: put('product')`. */
-  put<Key extends keyof State & string>(
+  /**
+   * An action that carries a field's new value: `setProduct: put('product')`. The action names the
+   * value as the field does, or by the name given: `setPendings: put('numPendings', 'num')`.
+   */
+  put<Key extends keyof State & string, Name extends string = Key>(
     key: Key,
-  ): Entry<[value: State[Key]], Pick<State, Key>, State>;
+    name?: Name,
+  ): Entry<[value: State[Key]], Record<Name, State[Key]>, State>;
+  /** As `put`, for a value that may be left out: the field then goes back to its initial value. */
+  optional<Key extends keyof State & string, Name extends string = Key>(
+    key: Key,
+    name?: Name,
+  ): Entry<[value?: State[Key] | null], Record<Name, State[Key] | null | undefined>, State>;
   /** Actions that lay fixed values over the state: `...patch({ setFetching: { isFetching: true } })`. */
   patch<Table extends Record<string, Partial<State>>>(table: Table): Patches<Table, State>;
   /** An action that leaves the slice alone: a worker answers it. */
@@ -40,12 +49,19 @@ type Creator<Line, State> =
     : never;
 
 const none = () => ({});
-const kit = {
+const kitOf = (initialState: unknown) => ({
   on: (first: unknown, second?: unknown) =>
     second ? { prepare: first, handle: second } : { prepare: none, handle: first },
-  put: (key: string) => ({
-    prepare: (value: unknown) => ({ [key]: value }),
-    handle: (state: object, params: Record<string, unknown>) => ({ ...state, [key]: params[key] }),
+  put: (key: string, name = key) => ({
+    prepare: (value: unknown) => ({ [name]: value }),
+    handle: (state: object, params: Record<string, unknown>) => ({ ...state, [key]: params[name] }),
+  }),
+  optional: (key: string, name = key) => ({
+    prepare: (value: unknown) => ({ [name]: value }),
+    handle: (state: object, params: Record<string, unknown>) => ({
+      ...state,
+      [key]: params[name] ?? (initialState as Record<string, unknown>)[key],
+    }),
   }),
   patch: (table: Record<string, object>) =>
     Object.fromEntries(
@@ -55,7 +71,7 @@ const kit = {
       ]),
     ),
   command: (prepare = none) => ({ prepare }),
-};
+});
 
 /**
  * A slice of the store from one table: for each action its parameters by name, and what it changes.
@@ -74,7 +90,7 @@ export function defineSlice<State, Table extends Record<string, Entry<never[], o
   const types: Record<string, string> = {};
   const creators: Record<string, unknown> = {};
   const handlers: Record<string, (state: State, action: UnknownAction) => State> = {};
-  const table = define(kit as unknown as Kit<State>);
+  const table = define(kitOf(initialState) as unknown as Kit<State>);
   for (const [name, { prepare, handle }] of Object.entries(table)) {
     const type = prefix + upper(name);
     types[upper(name)] = type;

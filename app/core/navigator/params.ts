@@ -1,0 +1,223 @@
+import type {
+  Group,
+  GroupMember,
+  Handshake,
+  Id,
+  Network,
+  Product,
+  ProductRequest,
+  ServerEvent,
+  SignInData,
+  UserSummary,
+  Wish,
+  WizardContent,
+} from '../records';
+import type { RouteName } from './tree';
+
+/** What each route is opened with: nothing, unless it stands here. */
+export type RouteParams = {
+  [Name in RouteName]: Name extends keyof Params ? Params[Name] : undefined;
+};
+
+/** A record by its id, or by the name that links carry. Whole records will do. */
+interface Ref {
+  id?: Id;
+  idSlug?: string;
+}
+type Maybe<Of> = Partial<Of> | undefined;
+
+interface Item {
+  mine?: boolean;
+  /** Reloads the list that the item was opened from. */
+  refresh?: () => void;
+}
+interface Publishing {
+  /** The item to edit or, with `isPublishToWish`, the wish that the new gift answers. */
+  product?: Ref;
+  preSelectedGroup?: { id: Id; name?: string };
+}
+interface AddressChoice {
+  postalCode?: string;
+  /** Saves nothing but the address. */
+  setAddressOnly?: boolean;
+  omitLocate?: boolean;
+  closable?: boolean;
+  isInfoPanelVisible?: boolean;
+}
+interface CodeCheck {
+  email?: string;
+  password?: string;
+  fieldValue?: string;
+  source?: SignInData['source'] | 'editEmail' | 'editPassword';
+  verificationType?: 'email' | 'password';
+  onConfirm?: () => void;
+}
+interface Invitation {
+  /** Invites to this group instead of to the member. */
+  group?: Pick<Group, 'name' | 'inviteCode'>;
+  previousRoute?: RouteName;
+}
+interface Feed {
+  category?: Id;
+  myFriends?: boolean;
+  back?: boolean;
+}
+interface GroupFeed {
+  groupId?: Id;
+  myFriends?: boolean;
+  navTitle?: string;
+  title?: string;
+}
+interface Exchanges {
+  isMyProfile?: boolean;
+  myId?: Id;
+  iAmPart?: boolean;
+}
+type OfMember = Maybe<{ id: Id | null }>;
+
+interface Params {
+  // Sign-in
+  LoginEmail: Maybe<{ email: string }>;
+  RecoverPassword: Maybe<{ email: string }>;
+  SignupEmail: Maybe<{ email: string }>;
+  SignupSocialConfirmation: { provider: Network; data: SignInData };
+  VerifyEmail: CodeCheck | undefined;
+  VerifyCode: CodeCheck | undefined;
+  SelectAddress: AddressChoice | undefined;
+  InviteSignup: Invitation | undefined;
+
+  // First steps
+  WizardUpdateAddress: Maybe<{ payload: unknown }>;
+  WizardMotivation: { payload: WizardContent['MOTIVATION'] };
+  WizardInterests: { payload: WizardContent['INTERESTS'] };
+  WizardInterest: {
+    content: {
+      title: string;
+      text: string;
+      image: unknown;
+      screenToNavigate: RouteName;
+      event: ServerEvent;
+    };
+  };
+  WizardPublish: { payload: WizardContent['PUBLISH'] };
+  WizardPublishProduct: Maybe<{ skipText: string; fulfillOthersWishes: string }>;
+  /** Handed on to the page that publishes. */
+  WizardPublishProductFirst: Params['PublishProductIndex'];
+  WizardPublishProductSuccess: { product: Product; wish?: Ref };
+  WizardPublishWishSuccess: { wish: Wish; matches?: boolean };
+
+  // Finding and publishing
+  DiscoverProducts: Feed | undefined;
+  DiscoverWishes: Feed | undefined;
+  DiscoverGroupGifts: GroupFeed | undefined;
+  Members: GroupFeed | undefined;
+  DiscoverGroupWishes: GroupFeed | undefined;
+  Finder: Maybe<{ wishes: boolean }>;
+  FinderMap: Maybe<{ isProduct: boolean; onBack: () => void }>;
+  FinderFilters: Maybe<{ onBack: () => void }>;
+  Results: Maybe<{ back: RouteName }>;
+  WishesResults: Maybe<{ back: RouteName }>;
+  PublishProductIndex:
+    | (Publishing & {
+        /** The gift is to be loaded first. */
+        isFetchProduct?: boolean;
+        isPublishToWish?: boolean;
+        wish?: Ref;
+        fromOfferPreview?: boolean;
+      })
+    | undefined;
+  PublishWishIndex: (Publishing & { isFetchWish?: boolean }) | undefined;
+
+  // The exchange
+  Product: { product: Ref } & Item;
+  Wish: { wish: Ref } & Item;
+  Bid: { product: Product; wishId?: Id };
+  RequestProduct: {
+    product: Ref;
+    hasPoints?: boolean;
+    isWish?: boolean;
+    /** Takes the message in place of the preview. */
+    fromOfferHandler?: (message: string) => void;
+  };
+  RequestPreview: { action: { itsMe: boolean; message: string; id: Id; points: number } };
+  RequestList: { product: Ref; request?: ProductRequest | null };
+  Request: { requestId: Id; uniqueRequest?: boolean; isAnOffer?: boolean; name?: string };
+  RequestReject: {
+    request: ProductRequest;
+    offering?: boolean;
+    onSubmit?: (message: string) => void;
+  };
+  OfferProduct: { wish: Ref; gift: Ref };
+  OfferPreview: { itsMe: boolean; message: string; isFetchProduct: boolean };
+  OfferFromMyList: { wish: Ref };
+  OffersList: { wish: Ref; numOffers?: number };
+  Offer: { offerId: Id; wishId: Id; uniqueOffer?: boolean; isAnOffer?: boolean; name?: string };
+  Chat: { chatId: Id };
+  RateUser: { request: ProductRequest };
+  RateResult: { request: Ref };
+  RateSuccess: { request: ProductRequest };
+  ShippingRequest: { productId: Id };
+  Payment: { amount: number; subjectId: Id };
+
+  // Members and groups
+  MyProducts: Maybe<{ initialTab: string }>;
+  MyWishes: Maybe<{ initialTab: string }>;
+  UserProductsGivelist: Maybe<{ user: UserSummary; name: string }>;
+  UserProductsWishlist: Maybe<{ user: UserSummary; name: string }>;
+  Profile: Maybe<{
+    /** The signed-in member, unless one is named here. */
+    profile: { id?: Id; username?: string };
+    initialTab: 'gifts' | 'wishes';
+    filter: string;
+    /** The friends list that the member was opened from. */
+    mineKeyInstanceId: string;
+  }>;
+  ProfileHandshakes: Maybe<{ id: Id | null; index: number }>;
+  ProfileRatings: OfMember;
+  ProfileThanks: OfMember;
+  ProfileReports: OfMember;
+  ProfileRatingAndThanks: OfMember;
+  ProfessionalInfo: { profileId: Id };
+  ReportProblem: {
+    profile: Pick<UserSummary, 'id' | 'name' | 'picture'>;
+    request?: ProductRequest;
+    reject?: (message: string) => void;
+  };
+  GivePoints: { profile: Pick<UserSummary, 'id' | 'name'> };
+  Handshake: { handshake: Handshake } & Exchanges;
+  Handshakes: { handshakes: Handshake[] } & Exchanges;
+  EditProfileAddress: AddressChoice | undefined;
+  FriendsIndex: Maybe<{ areMine: boolean }>;
+  UserFriends: Maybe<{ user: Pick<UserSummary, 'id' | 'name'>; areMine: boolean }>;
+  UserFriendsSuggestions: Maybe<{
+    navTitle: string;
+    initialMembers: GroupMember[];
+    onAddPress: (picked: UserSummary) => void;
+  }>;
+  FriendsCommon: { user: Pick<UserSummary, 'id'> };
+  Invite: Invitation | undefined;
+  GroupsIndex: Maybe<{ refresh: boolean }>;
+  Group: Maybe<{
+    groupId: Id;
+    groupSlug: string;
+    callback: () => void;
+    dstRouteName: RouteName;
+    previousRoute: RouteName;
+  }>;
+
+  // Pages of the service
+  Promotion: { id: Id };
+  InputTextOnNewScreen: {
+    title: string;
+    text?: string;
+    label?: string;
+    placeholder?: string;
+    maxLength?: number;
+    onChangeText: (text: string) => void;
+  };
+  Webview: { url: string; title?: string };
+  WhatIsPoints: Maybe<{ omit: boolean }>;
+  Prelanding: Maybe<{ hideHeader: boolean }>;
+  SystemUpdateApp: Maybe<{ hideHeader: boolean }>;
+  NoConnectionFound: Maybe<{ hideHeader: boolean }>;
+}

@@ -1,0 +1,89 @@
+import type { Id, Page } from '../records';
+import { type ApiResponse, isRecord, type Request, request } from './client';
+
+type Call<Argument, Data> = (argument: Argument) => Promise<ApiResponse<Data>>;
+type Send<Argument> = (argument: Argument) => unknown;
+
+/** Sends the whole argument, also what its path names. */
+export const whole = (argument: unknown) => argument;
+const params = (argument: unknown) => (isRecord(argument) ? argument.params : undefined);
+
+/**
+ * A line of the endpoint tables, typed by its argument and its answer:
+ *
+ *     requestProduct: post<{ productId: Id; params: Bid }, ProductRequest>('/api/product/:productId/request'),
+ *
+ * The argument, or its fields, fill the path. What is sent besides are its `params`, or all of it
+ * where the path names nothing; `send` says otherwise.
+ */
+const endpoint =
+  (method: Request['method'], read: (body: unknown) => unknown = record) =>
+  <Argument = void, Data = unknown>(
+    path: string,
+    send: Send<Argument> = path.includes(':') ? params : whole,
+    baseUrl?: string,
+  ): Call<Argument, Data> =>
+  async (argument) => {
+    const sendable = encode(method, path, argument, send(argument));
+    if (!sendable) return { ok: false, problem: 'CLIENT_ERROR', status: null, data: null };
+    const answer = await request({ method, ...sendable, baseUrl });
+    return answer.ok ? { ...answer, data: read(answer.data) as Data | null } : answer;
+  };
+
+const record = (body: unknown) => (isRecord(body) ? body : null);
+const list = (body: unknown) => (Array.isArray(body) ? body : null);
+const page = (body: unknown) => {
+  const answer = Array.isArray(body) ? { data: body } : body;
+  return isRecord(answer) && Array.isArray(answer.data) ? answer : null;
+};
+
+export const get = endpoint('GET');
+export const post = endpoint('POST');
+export const put = endpoint('PUT');
+export const del = endpoint('DELETE');
+export const getList: <Argument, Row>(
+  path: string,
+  send?: Send<Argument>,
+) => Call<Argument, Row[]> = endpoint('GET', list);
+/** Also takes a bare list, as a page without `meta`. */
+export const getPage: <Argument, Row, More = unknown>(
+  path: string,
+  send?: Send<Argument>,
+) => Call<Argument, Page<Row> & More> = endpoint('GET', page);
+
+/** One record by its id or, as links name it, by the id-slug. */
+export const getByIdOrSlug = <Data>(resource: string) => {
+  const byId = get<Id, Data>(`${resource}/:id/show`);
+  const bySlug = get<Id, Data>(`${resource}/:idSlug`);
+  return (idOrSlug: Id, isIdSlug = false) => (isIdSlug ? bySlug : byId)(idOrSlug);
+};
+
+/** The arguments of lists that come a page at a time. */
+export interface PageQuery {
+  page: number;
+  perPage: number;
+}
+export type MemberPageQuery = PageQuery & { userId: Id; search?: string };
+
+function encode(method: Request['method'], path: string, argument: unknown, sent: unknown) {
+  try {
+    const filled = path.replace(/:(\w+)/g, (_, name) =>
+      segment(isRecord(argument) ? argument[name] : argument),
+    );
+    if (method === 'POST' || method === 'PUT') return { path: filled, body: JSON.stringify(sent) };
+    const query = Object.entries(sent ?? {})
+      .filter(([, value]) => value !== null && value !== undefined)
+      .map((pair) => pair.map(encodeURIComponent).join('='))
+      .join('&');
+    return { path: query ? `${filled}?${query}` : filled };
+  } catch {
+    return undefined; // text that no address can hold
+  }
+}
+
+function segment(value: unknown) {
+  const text = String(value ?? '');
+  // Dots are resolved even when they are percent-encoded.
+  if (/^\.{0,2}$/.test(text)) throw new URIError('The path would change');
+  return encodeURIComponent(text).replace(/%3A/g, ':');
+}

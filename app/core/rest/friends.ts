@@ -1,0 +1,43 @@
+import type {
+  FriendshipStatus,
+  Id,
+  ItemSearchQuery,
+  ProductSummary,
+  UserSummary,
+  WishSummary,
+} from '../records';
+import {
+  del,
+  getList,
+  getPage,
+  type MemberPageQuery,
+  type PageQuery,
+  post,
+  put,
+  whole,
+} from './endpoint';
+
+const answerRequest = (state: FriendshipStatus) =>
+  put<Id, { state: FriendshipStatus }>('/api/friendships/:id', () => ({ state }));
+
+export const friends = {
+  add: post('/api/user/friend/add', ({ userId, reason }: { userId: Id; reason?: string }) => ({
+    user_id: userId,
+    reason,
+  })),
+  list: getList<MemberPageQuery, UserSummary>('/api/user/:userId/friend/list', whole),
+  myList: getList<PageQuery, UserSummary>('/api/user/friend/list'),
+  remove: del('/api/user/friend/remove', (userId: Id) => ({ user_id: userId })),
+  common: getList<MemberPageQuery, UserSummary>('/api/user/friend/common/:userId', whole),
+  requestsList: getList<void, { user: UserSummary; reason?: string }>('/api/friendships', () => ({
+    state: 'pending',
+  })),
+  search: getPage<MemberPageQuery, UserSummary>('/api/user/:userId/friend-list', whole),
+  searchWishes: getPage<ItemSearchQuery, WishSummary>('/api/user/friend/wishes/search'),
+  searchProducts: getPage<ItemSearchQuery, ProductSummary>('/api/user/friend/products/search'),
+  setAsPendingRequest: answerRequest('pending'),
+  suggestions: getPage<MemberPageQuery, UserSummary>('/api/user/:userId/suggested-users', whole),
+  acceptRequest: answerRequest('accepted'),
+  rejectRequest: answerRequest('rejected'),
+  blockRequest: answerRequest('blocked'),
+};

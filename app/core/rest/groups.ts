@@ -1,0 +1,33 @@
+import type { Group, GroupBody, Id } from '../records';
+import { del, get, getByIdOrSlug, getPage, post, put } from './endpoint';
+
+interface GroupSearch {
+  searchTerm?: string;
+  page?: number;
+  perPage?: number;
+}
+type Membership = { groupId: Id; userId: Id };
+
+const search = (path: string) =>
+  getPage<GroupSearch, Group, { yorbelGroupsCount?: number }>(
+    path,
+    ({ searchTerm, page = 1, perPage = 20 }) => ({ search: searchTerm, page, perPage }),
+  );
+const edit = put<{ id: Id; params: Partial<GroupBody> }, Group>('/api/groups/:id');
+
+export const groups = {
+  myGroups: search('/api/user/groups'),
+  suggestions: get<void, { text?: string; groups?: Group[] }>('/api/groups/suggestions'),
+  search: search('/api/groups'),
+  get: getByIdOrSlug<Group>('/api/groups'),
+  create: post<GroupBody, Group>('/api/groups/'),
+  edit: (id: Id, params: Partial<GroupBody>) => edit({ id, params }),
+  accept: put<Id>('/api/groups/:id/accept'),
+  reject: put<Id>('/api/groups/:id/reject'),
+  join: put<Id>('/api/groups/:id/join'),
+  quit: put<Id>('/api/groups/:id/quit'),
+  kickOutUser: del<Membership>('/api/groups/:groupId/users/:userId'),
+  reportUser: put<Membership>('/api/groups/:groupId/users/:userId/report'),
+  addUser: post<Membership>('/api/groups/:groupId/users/:userId'),
+  deleteGroup: del<{ id: Id }>('/api/groups/:id'),
+};

@@ -1,0 +1,5 @@
+import { post } from './endpoint';
+
+export const support = {
+  createTicket: post<object>('/api/support/ticket'),
+};

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { ScreenContainer } from 'react-native-screens';
+import { ScreenScope } from './screen';
+import { fill, type NavigatorProps, Slide } from './Slides';
+
+/** All tabs are drawn from the start and change at once. */
+export function BottomTabs({ route, focused, scene }: NavigatorProps) {
+  return (
+    <View style={fill}>
+      <ScreenContainer style={fill}>
+        {route.routes.map((tab, i) => (
+          <Slide key={tab.key} activity={i === route.index ? 2 : 0}>
+            {scene(tab, i)}
+          </Slide>
+        ))}
+      </ScreenContainer>
+      <ScreenScope route={route} focused={focused}>
+      </ScreenScope>
+    </View>
+  );
+}

@@ -1,0 +1,70 @@
+import { memo, useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSelector, useStore } from 'react-redux';
+import type { Navigator as Shown } from '../core/navigator/router';
+import { type ScreenName, tree } from '../core/navigator/tree';
+import type { NavigatorState, Route } from '../core/route';
+import { connectBackButton } from '../platform/backButton';
+import { BottomTabs } from './BottomTabs';
+import { backSteps } from './backRules';
+import { Card } from './Card';
+import { fetchAhead, type LazyScreen } from './lazy';
+import type { NavigatorProps, OpenNavigator } from './Slides';
+import { Stack } from './Stack';
+import { TopTabs } from './TopTabs';
+
+/** The screen of each route. */
+export type Screens = { [Name in ScreenName]?: LazyScreen };
+
+/** Draws the screens as the slice `navigator` has them. */
+export function Navigator({ screens }: { screens: Screens }) {
+  const store = useStore<{ navigator: NavigatorState }>();
+  const state = useSelector(({ navigator }: { navigator: NavigatorState }) => navigator);
+  useEffect(() => connectBackButton(backSteps(store)), [store]);
+  useEffect(() => fetchAhead(Object.values(screens)), [screens]);
+  return (
+    <GestureHandlerRootView>
+      <Scene shown={tree} route={state as Route} focused screens={screens} />
+    </GestureHandlerRootView>
+  );
+}
+
+interface Props {
+  shown: 'screen' | Shown;
+  route: Route;
+  focused: boolean;
+  /** Where a screen lies in its stack, if it lies in one. */
+  depth?: number;
+  screens: Screens;
+}
+
+/** Draws what a route shows: a screen, or a navigator with the scenes of its own routes. */
+const Scene = memo(function Scene({ shown, screens, ...place }: Props) {
+  const { route, focused } = place;
+  if (shown === 'screen') return <Card {...place} screen={screens[route.routeName as ScreenName]} />;
+  const View = views[shown.kind];
+  const { index, routes } = route as OpenNavigator;
+  return (
+    <View
+      route={route as OpenNavigator}
+      focused={focused}
+      scene={(inner, i) => (
+        <Scene
+          key={inner.key}
+          shown={shown.routes[inner.routeName] ?? 'screen'}
+          route={inner}
+          focused={focused && inner === routes[index]}
+          depth={shown.kind === 'stack' ? i : undefined}
+          screens={screens}
+        />
+      )}
+    />
+  );
+});
+
+const views = {
+  switch: ({ route, scene }: NavigatorProps) => route.routes.map(scene),
+  stack: Stack,
+  bottomTabs: BottomTabs,
+  topTabs: TopTabs,
+};

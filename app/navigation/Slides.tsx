@@ -1,0 +1,137 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
+import { Screen, ScreenContainer } from 'react-native-screens';
+import type { NavigatorState, Route } from '../core/route';
+import { Colors } from '../theme/colors';
+
+/** A route that shows a navigator. */
+export type OpenNavigator = Route & NavigatorState;
+
+/** What draws a navigator is given. */
+export interface NavigatorProps {
+  route: OpenNavigator;
+  focused: boolean;
+  /** Draws what one of its routes shows. */
+  scene: (route: Route, index: number) => ReactNode;
+}
+
+interface Props {
+  state: NavigatorState;
+  scene: NavigatorProps['scene'];
+  /** Whether `upper` comes over `lower` from the left instead of from the right. */
+  fromLeft?: (upper: Route, lower?: Route) => boolean;
+  /** Whether a slide makes way for the next one instead of being covered by it. */
+  yields?: boolean;
+  lazy?: boolean;
+  swipe: PanGesture;
+  /** Hears the route that a finger has drawn into view. */
+  onSwipe: (route: Route) => void;
+}
+
+interface Drawn {
+  routes: Route[];
+  /** A slide that leaves is drawn until it is out of view. */
+  gone?: Route;
+  /** The index where the slides last came to rest, unless a finger has moved them since. */
+  rest?: number;
+}
+
+/** The slide at `index` is in view. As the index changes, the others slide in and out. */
+export function Slides({ state, scene, fromLeft, yields, lazy, swipe, onSwipe }: Props) {
+  const { index, routes } = state;
+  const { width } = useWindowDimensions();
+  const [position] = useState(() => new Animated.Value(index));
+  const [drawn, setDrawn] = useState<Drawn>({ routes, rest: index });
+  if (drawn.routes !== routes) {
+    const gone = routes.length < drawn.routes.length ? drawn.routes.at(-1) : drawn.gone;
+    setDrawn({ ...drawn, routes, gone });
+  }
+
+  function slide() {
+    const motion = Animated.timing(position, {
+      toValue: index,
+      duration: 330,
+      easing: Easing.out(Easing.poly(4)),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    motion.start(({ finished }) => {
+      if (finished) setDrawn((now) => ({ routes: now.routes, rest: index }));
+    });
+    return () => motion.stop();
+  }
+  useEffect(slide, [position, index]);
+
+  const pan = swipe
+    .runOnJS(true)
+    .failOffsetY([-10, 10])
+    .onStart(() => setDrawn({ routes }))
+    .onUpdate(({ translationX }) => {
+      const place = index - translationX / width;
+      position.setValue(Math.min(Math.max(0, place), routes.length - 1));
+    })
+    .onEnd(({ translationX, velocityX }, completed) => {
+      const next = index - Math.sign(Math.round((translationX + velocityX / 5) / width));
+      const shown = routes[next];
+      if (completed && next !== index && shown) onSwipe(shown);
+      else slide();
+    });
+
+  const { gone, rest = 'moved' } = drawn;
+  const slides = gone ? [...routes, gone] : routes;
+  const isSliding = rest !== 'moved' && rest !== index;
+  return (
+    <GestureDetector gesture={pan}>
+      <View style={[fill, isSliding && styles.untouchable]}>
+        <ScreenContainer style={fill}>
+          {slides.map((route, i) => {
+            const inView =
+              rest === 'moved' ? Math.abs(i - index) < 2 : i === rest || route === gone;
+            const side = rest !== 'moved' && fromLeft?.(route, slides[i - 1]) ? -width : width;
+            const x = position.interpolate({
+              inputRange: [i - 1, i, i + 1],
+              outputRange: [side, 0, yields ? -width : 0],
+              extrapolate: 'clamp',
+            });
+            return (
+              <Slide key={route.key} activity={i === index ? 2 : inView ? 1 : 0} x={x} lazy={lazy}>
+                {scene(route, i)}
+              </Slide>
+            );
+          })}
+        </ScreenContainer>
+      </View>
+    </GestureDetector>
+  );
+}
+
+interface SlideProps {
+  /** 2: on top, 1: in view while something moves, 0: out of view. */
+  activity: 0 | 1 | 2;
+  x?: Animated.AnimatedInterpolation<number>;
+  lazy?: boolean;
+  children: ReactNode;
+}
+
+/** Out of view, a slide keeps its state but is closed to touch, keyboard and screen readers. */
+export function Slide({ activity, x, lazy, children }: SlideProps) {
+  const [seen, setSeen] = useState(!lazy);
+  if (activity > 0 && !seen) setSeen(true);
+  return (
+    <Screen enabled activityState={activity} style={StyleSheet.absoluteFill}>
+      <Animated.View style={[styles.slide, x && { transform: [{ translateX: x }] }]}>
+        {seen && children}
+      </Animated.View>
+    </Screen>
+  );
+}
+
+export const fill = { flex: 1, overflow: 'hidden' } as const;
+const styles = StyleSheet.create({
+  slide: {
+    flex: 1,
+    backgroundColor: Colors.white,
+    boxShadow: '0 0 10px rgba(0, 0, 0, 0.2)',
+  },
+  untouchable: { pointerEvents: 'none' },
+});

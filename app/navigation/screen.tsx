@@ -1,0 +1,134 @@
+import type { Store, UnknownAction } from '@reduxjs/toolkit';
+import { bindActionCreators } from '@reduxjs/toolkit';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { Provider, useStore } from 'react-redux';
+import {
+  back,
+  jump,
+  navigate,
+  pop,
+  push,
+  replace,
+  reset,
+  setParams,
+} from '../core/navigator/navigator';
+import type { RouteParams } from '../core/navigator/params';
+import type { RouteName } from '../core/navigator/tree';
+import type { Route } from '../core/route';
+
+const RouteContext = createContext<Route>({ key: '', routeName: '' });
+
+interface Props {
+  route: Route;
+  focused: boolean;
+  children: ReactNode;
+}
+
+/** Gives a screen its route, and its own view of the store: while covered, it isn't drawn again. */
+export function ScreenScope({ route, focused, children }: Props) {
+  const store = useStore();
+  const [view] = useState(() => createView(store, focused));
+  useLayoutEffect(() => view.setFocused(focused), [view, focused]);
+  return (
+    <RouteContext value={route}>
+      <Provider store={view}>{children}</Provider>
+    </RouteContext>
+  );
+}
+
+type Test = (state: never) => boolean;
+const never: Test = () => false;
+
+/** The store as a screen sees it: it stands still while the screen is covered or reloads. */
+function createView(store: Store, isFocused: boolean) {
+  const listeners = new Set<() => void>();
+  const visits = { isNow: isFocused, count: Number(isFocused) };
+  let reloads = never;
+  let seen = store.getState();
+
+  const stands = () => !visits.isNow || reloads(store.getState() as never);
+  function getState() {
+    if (!stands()) seen = store.getState();
+    return seen;
+  }
+  return {
+    ...store,
+    getState,
+    subscribe(listener: () => void) {
+      const tell = () => stands() || listener();
+      const unsubscribe = store.subscribe(tell);
+      listeners.add(tell);
+      return () => {
+        unsubscribe();
+        listeners.delete(tell);
+      };
+    },
+    isFocused: () => visits.isNow,
+    /** How many times the screen has come into focus. */
+    countVisits: () => visits.count,
+    setFocused(isNow: boolean) {
+      if (isNow === visits.isNow) return;
+      getState();
+      visits.isNow = isNow;
+      visits.count += Number(isNow);
+      for (const tell of listeners) tell();
+    },
+    standWhile(test: Test) {
+      reloads = test;
+    },
+  };
+}
+const useView = () => useStore() as ReturnType<typeof createView>;
+
+const steps = { navigate, push, replace, reset, pop, jump };
+
+/** The navigation of a screen. `useNavigation<'Product'>()` knows the params of that route. */
+export function useNavigation<Name extends RouteName>() {
+  const route = useContext(RouteContext);
+  const { dispatch, isFocused } = useView();
+  return useMemo(
+    () => ({
+      ...bindActionCreators(steps, dispatch),
+      /** Leaves this screen, however often it is called. */
+      back: () => void dispatch(back(route.key)),
+      params: (route.params ?? {}) as NonNullable<RouteParams[Name]>,
+      setParams: (params: Partial<RouteParams[Name]>) =>
+        void dispatch(setParams(route.key, params as object)),
+      routeKey: route.key,
+      isFocused,
+    }),
+    [route, dispatch, isFocused],
+  );
+}
+
+/** Runs `effect` each time the screen comes into focus, the first time included. */
+export function useFocus(effect: () => void) {
+  const { subscribe, countVisits } = useView();
+  const visit = useSyncExternalStore(subscribe, countVisits);
+  const run = useEffectEvent(effect);
+  useEffect(() => {
+    if (visit > 0) run();
+  }, [visit]);
+}
+
+/**
+ * Sends a screen's command as it opens, also out of sight, and whenever it comes into focus. Where
+ * that reloads a list, `isLoading` keeps what the screen shows until the new rows are there.
+ */
+export function useSetup(command: UnknownAction, isLoading: Test = never) {
+  const { dispatch, standWhile } = useView();
+  const run = useEffectEvent(() => void dispatch(command));
+  useEffect(() => standWhile(isLoading));
+  useEffect(() => run(), []);
+  useFocus(() => void dispatch(command));
+}

@@ -1,0 +1,9 @@
+import type { storage as phone } from './storage';
+
+export const storage: typeof phone = {
+  get: async (key) => localStorage.getItem(key),
+  set: async (key, value) => localStorage.setItem(key, value),
+  remove: async (key) => localStorage.removeItem(key),
+  keys: async () =>
+    Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index) ?? ''),
+};

@@ -1,0 +1,79 @@
+import { defineSlice } from '../core/kit/slice';
+import type { AccessGrant, Provider, SignInData, UserProfile } from '../core/records';
+
+const initialState = {
+  user: null as UserProfile | null,
+  /** In memory only, as `providerData` is: no stored entry holds a token. */
+  token: null as AccessGrant | null,
+  /** The push token that the back-end knows. */
+  notificationToken: null as string | null,
+  /** The network of the last social sign-in. */
+  provider: null as Provider | null,
+  providerData: null as SignInData | null,
+  authenticated: false,
+  /** Why the back-end refused an e-mail sign-up or recovery: lists of messages by field. */
+  emailProcessResponse: null as Record<string, unknown> | null,
+  /** Keys of the event catalogue that the shell has still to record. */
+  pendingAnalyticsEvents: [] as AuthEvent[],
+};
+type AuthEvent = 'authSignup' | 'authLogin';
+type AuthState = typeof initialState;
+
+const withProvider = (provider: Provider, data: SignInData) => ({ provider, data });
+
+const slice = defineSlice('AUTH_', initialState, ({ on, optional, put, patch, command }) => ({
+  clean: on(() => initialState),
+  setUser: on(
+    (user: UserProfile) => ({ user }),
+    (state, { user }) => ({ ...state, user, authenticated: true }),
+  ),
+  setToken: on(
+    (token: AccessGrant) => ({ token }),
+    (state, { token }) => ({ ...state, token, authenticated: true }),
+  ),
+  setProvider: on(
+    (provider: Provider, providerData: SignInData) => ({ provider, providerData }),
+    (state, { provider, providerData }) => ({ ...state, provider, providerData }),
+  ),
+  setEmail: on(
+    (email: string) => ({ email }),
+    (state, { email }) => ({ ...state, user: { ...state.user, email } as UserProfile }),
+  ),
+  setNotificationToken: put('notificationToken'),
+  setEmailProcessResponse: optional('emailProcessResponse', 'data'),
+  pushAnalyticsEvent: on(
+    (eventKey: AuthEvent) => ({ eventKey }),
+    (state, { eventKey }) => ({
+      ...state,
+      pendingAnalyticsEvents: [...state.pendingAnalyticsEvents, eventKey],
+    }),
+  ),
+  ...patch({ clearAnalyticsEvents: { pendingAnalyticsEvents: [] } }),
+
+  check: command(withProvider),
+  login: command(withProvider),
+  forceLogin: command((provider: Provider, token: string) => ({ provider, token })),
+  publicLogin: command(),
+  signupSocial: command(withProvider),
+  signupEmail: command((params: { name: string; email: string; password: string }) => ({ params })),
+  saveEmail: command((email: string, duringSignup = true) => ({ email, duringSignup })),
+  initSignupProcess: command(),
+  initLoginProcess: command(),
+  getAndSaveNotificationToken: command(),
+  saveNotificationToken: command((notificationToken: string | null) => ({ notificationToken })),
+  addDevice: command((notificationToken?: string | null) => ({ notificationToken })),
+  logout: command(),
+  deleteAccount: command(),
+  eraseAccount: command(),
+  start: command(),
+  // No worker answers these.
+  signupSocialConfirmation: command((params: object) => ({ params })),
+  validateEmail: command((params: object) => ({ params })),
+}));
+
+/** The signed-in member's id. */
+export const getIfUserExists = ({ auth }: { auth: AuthState }) => auth.user?.id;
+
+export const { types: AuthTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

@@ -1,0 +1,46 @@
+import { config } from '../core/config';
+import { trans } from '../core/texts/trans';
+import { normalizeCategories } from './normalizers';
+import { referenceTable } from './referenceTable';
+
+export interface Category {
+  id: number | 'all';
+  name: string;
+  /** Addresses of pictures. */
+  icon?: string;
+  iconSelected?: string;
+}
+
+const names = [
+  [8, 'food'],
+  [3, 'home'],
+  [5, 'fashion'],
+  [6, 'children'],
+  [1, 'sport'],
+  [4, 'media'],
+  [2, 'electronics'],
+  [12, 'appliances'],
+  [10, 'garden'],
+  [11, 'pets'],
+  [13, 'beauty'],
+  [9, 'actions'],
+  [7, 'others'],
+] as const;
+
+/** Stands for no filter. */
+export const categoryAll: Category = { id: 'all', name: 'Categorias' };
+export const allCategories: Category[] = [
+  ...names.map(([id, name]) => ({
+    id,
+    name: trans(`static.categories.${name}`),
+    icon: `${config.picturesUrl}/categories/${name}.png`,
+    iconSelected: `${config.picturesUrl}/categories/${name}-selected.png`,
+  })),
+  categoryAll,
+];
+export const foodCategory = allCategories[0] as Category;
+export const getNormalizedCategories = () => normalizeCategories(allCategories);
+
+const slice = referenceTable<Category>('CATEGORIES_');
+export const { types: CategoriesTypes, reducer, handlers, initialState } = slice;
+export default slice.creators;

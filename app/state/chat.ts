@@ -1,0 +1,85 @@
+import { defineSlice } from '../core/kit/slice';
+import type { ChatMessage, Id, ProductRequest, RequestStatus } from '../core/records';
+import { switches } from './parts';
+
+const initialState = {
+  /** Of the open chat, with its messages newest first. It stays until another chat opens. */
+  request: null as ProductRequest | null,
+  isFetching: false,
+  isSending: false,
+  isGiftFetching: true,
+  isWishFetching: true,
+
+  // Unread chats and running exchanges, as the older and the newer chat lists count them.
+  numPendings: 0,
+  numGiftPendings: 0,
+  numWishPendings: 0,
+  numGiftActive: 0,
+  numWishActive: 0,
+  numPendingsV2: 0,
+  numGiftPendingsV2: 0,
+  numWishPendingsV2: 0,
+  numGiftActiveV2: 0,
+  numWishActiveV2: 0,
+};
+
+const ofChat = (chatId: Id) => ({ chatId });
+
+const slice = defineSlice('CHAT_', initialState, (kit) => {
+  const { on, put, command } = kit;
+  return {
+    clean: on(() => initialState),
+    setRequest: put('request'),
+    setMessages: on(
+      (messages: ChatMessage[]) => ({ messages }),
+      (state, { messages }) =>
+        state.request?.chat
+          ? { ...state, request: { ...state.request, chat: { ...state.request.chat, messages } } }
+          : state,
+    ),
+    setStatus: on(
+      (status: RequestStatus) => ({ status }),
+      (state, { status }) => ({
+        ...state,
+        request: { ...state.request, status } as ProductRequest,
+      }),
+    ),
+    ...switches(kit, 'Fetching', 'Sending'),
+    setGiftFetching: put('isGiftFetching', 'isFetching'),
+    setWishFetching: put('isWishFetching', 'isFetching'),
+
+    setPendings: put('numPendings', 'num'),
+    setGiftPendings: put('numGiftPendings', 'num'),
+    setWishPendings: put('numWishPendings', 'num'),
+    setGiftActive: put('numGiftActive', 'num'),
+    setWishActive: put('numWishActive', 'num'),
+    setPendingsV2: put('numPendingsV2', 'num'),
+    setGiftPendingsV2: put('numGiftPendingsV2', 'num'),
+    setWishPendingsV2: put('numWishPendingsV2', 'num'),
+    setGiftActiveV2: put('numGiftActiveV2', 'num'),
+    setWishActiveV2: put('numWishActiveV2', 'num'),
+    decrementPendings: on(
+      (num?: number) => ({ num }),
+      (state, { num }) => ({ ...state, numPendings: state.numPendings - (num || 1) }),
+    ),
+
+    getMessages: command(ofChat),
+    fetchMessages: command(ofChat),
+    sendMessage: command((chatId: Id, text: string) => ({ chatId, text })),
+    updateStatus: command((chatId: Id, status: RequestStatus) => ({ chatId, status })),
+    reportChat: command(ofChat),
+    checkSummary: command(),
+    checkSummaryV2: command(),
+    refreshProducts: command(),
+    refreshWishes: command(),
+    refreshV2: command(),
+    refreshProductsV2: command(),
+    refreshWishesV2: command(),
+    decrementChatUnread: command((chat: { id: Id }) => ({ chat })),
+    // No worker answers this one.
+    cleanInstance: command(ofChat),
+  };
+});
+export const { types: ChatTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

@@ -1,0 +1,140 @@
+import { defineSlice } from '../core/kit/slice';
+import { noPages, type PagedRows } from '../core/pagination';
+import type { Group, Id, ProductSummary, WishSummary } from '../core/records';
+import { switches, within } from './parts';
+
+/** One tab of a feed. The `page` of its cursor is the last one loaded. */
+interface Feed<Row> extends PagedRows<Row> {
+  /** "all", "active" or "completed". */
+  filter: string;
+  isFetching: boolean;
+  isFetchingMore: boolean;
+  isRefreshing: boolean;
+}
+const noFeed: Feed<never> = {
+  ...noPages(20),
+  filter: 'all',
+  isFetching: false,
+  isFetchingMore: false,
+  isRefreshing: false,
+};
+
+/** What a group, or the member's friends, give and wish for near the member. */
+interface GroupFeeds {
+  groupId?: Id;
+  group?: Partial<Group>;
+  myFriends: boolean;
+  gifts: Feed<ProductSummary>;
+  wishes: Feed<WishSummary>;
+}
+const noFeeds: GroupFeeds = { myFriends: false, gifts: noFeed, wishes: noFeed };
+
+/** "wishes"; anything else stands for the gifts. */
+type ProductType = string | undefined;
+const tabOf = (productType: ProductType) => (productType === 'wishes' ? 'wishes' : 'gifts');
+
+interface DiscoverState {
+  group: GroupFeeds;
+  isSending: boolean;
+  isFetching?: boolean;
+  // The feeds for everybody keep their rows elsewhere.
+  products: object;
+  isProductsFetching: boolean;
+  isProductsFetchingLoadmore: boolean;
+  wishes: object;
+  isWishesFetching: boolean;
+  isWishesFetchingLoadmore: boolean;
+}
+const noProducts = { products: {}, isProductsFetching: true, isProductsFetchingLoadmore: false };
+const noWishes = { wishes: {}, isWishesFetching: true, isWishesFetchingLoadmore: false };
+const initialState: DiscoverState = {
+  group: noFeeds,
+  isSending: false,
+  ...noProducts,
+  ...noWishes,
+};
+
+// `home` has the same prefix: it also obeys `clean` and `setFetching`.
+const slice = defineSlice('HOME_', initialState, (kit) => {
+  const ofType = kit.command((productType?: string) => ({ productType }));
+  return {
+    clean: kit.on(() => initialState),
+    ...kit.patch({
+      cleanProducts: { products: {} },
+      cleanDiscoverProducts: noProducts,
+      cleanWishes: { wishes: {} },
+      cleanDiscoverWishes: noWishes,
+      unsetFetching: { isFetching: false },
+    }),
+    setFetching: kit.command(),
+    ...switches(
+      kit,
+      'Sending',
+      'ProductsFetching',
+      'ProductsFetchingLoadmore',
+      'WishesFetching',
+      'WishesFetchingLoadmore',
+    ),
+
+    ...within(kit, 'group', ({ on, put }) => {
+      const change = (
+        group: GroupFeeds,
+        productType: ProductType,
+        fields: Partial<Feed<never>>,
+      ) => {
+        const tab = tabOf(productType);
+        return { ...group, [tab]: { ...group[tab], ...fields } };
+      };
+      const field = <Key extends 'filter' | 'isFetching' | 'isFetchingMore' | 'isRefreshing'>(
+        key: Key,
+      ) =>
+        on(
+          (productType: ProductType, value: Feed<never>[Key]) => ({ productType, value }),
+          (group, { productType, value }) => change(group, productType, { [key]: value }),
+        );
+      return {
+        setGroupParams: on(
+          (groupId?: Id, myFriends = false) => ({ groupId, myFriends }),
+          (_, { groupId, myFriends }) => ({ ...noFeeds, groupId, myFriends }),
+        ),
+        setGroupData: put('group'),
+        setGroupStatus: on(
+          (status: Group['status']) => ({ status }),
+          (feeds, { status }) => ({ ...feeds, group: { ...feeds.group, status } }),
+        ),
+        cleanGroup: on(
+          (productType?: string) => ({ productType }),
+          (group, { productType }) => change(group, productType, noFeed),
+        ),
+        setGroupProducts: on(
+          (
+            productType: ProductType,
+            ids: Id[],
+            byId: Record<Id, ProductSummary> | Record<Id, WishSummary>,
+            page: number,
+            noMore: boolean,
+          ) => ({ productType, ids, byId, page, noMore }),
+          (group, { productType, ids, byId, page, noMore }) => {
+            const { perPage } = group[tabOf(productType)].pagination;
+            return change(group, productType, { ids, byId, pagination: { page, perPage, noMore } });
+          },
+        ),
+        setGroupDiscoverFilter: field('filter'),
+        setGroupFetching: field('isFetching'),
+        setGroupFetchingMore: field('isFetchingMore'),
+        setGroupRefreshing: field('isRefreshing'),
+      };
+    }),
+
+    getGroupProducts: ofType,
+    getMoreGroupProducts: ofType,
+    refreshGroupProducts: ofType,
+    filterGroupProducts: kit.command((productType: ProductType, filter: string) => ({
+      productType,
+      filter,
+    })),
+  };
+});
+export const { types: DiscoverTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

@@ -1,0 +1,31 @@
+import { defineSlice } from '../core/kit/slice';
+import type { Id, MonthlyExchangeCount } from '../core/records';
+import { switches } from './parts';
+
+/** Completed exchanges by month, the latest first: the member's and those of the friends. */
+const initialState = {
+  handshakes: [] as MonthlyExchangeCount[],
+  groupshakes: [] as MonthlyExchangeCount[],
+  isFetching: false,
+  isFetchingLoadmore: false,
+};
+
+const slice = defineSlice('HANDSHAKES_HISTORY_', initialState, (kit) => {
+  const reversed = (key: 'handshakes' | 'groupshakes') =>
+    kit.on(
+      (months: MonthlyExchangeCount[]) => ({ months }),
+      (state, { months }) => ({ ...state, [key]: [...months].reverse() }),
+    );
+  const ofUser = kit.command((userId?: Id) => ({ userId }));
+  return {
+    setHandshakes: reversed('handshakes'),
+    setGroupshakes: reversed('groupshakes'),
+    ...switches(kit, 'Fetching'),
+    clean: kit.on(() => initialState),
+    getHandshakes: ofUser,
+    getGroupshakes: ofUser,
+  };
+});
+export const { types: HandshakesHistoryTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

@@ -1,0 +1,189 @@
+import { defineSlice } from '../core/kit/slice';
+import {
+  type Address,
+  type Group,
+  type KarmaStatus,
+  type MenuSummary,
+  type MyProfileMeta,
+  type Network,
+  type OnboardingFlags,
+  type PickedPicture,
+  type PreWelcomeCard,
+  type PurchaseReport,
+  type SignInData,
+  sameId,
+  type UserProfile,
+  type Zone,
+} from '../core/records';
+import type { FieldCheck } from './navigation';
+import { merge, switches } from './parts';
+
+/** What the profile editors have changed and not yet saved. */
+interface EditProfileDraft {
+  /** An uploaded picture. */
+  image: { uri: string } | null;
+  name: string;
+  fullname?: string;
+  username?: string;
+  email: string;
+  address: Address | null;
+  bio: string;
+  password: string | null;
+  repeatPassword: string | null;
+}
+
+const initialState = {
+  profile: null as UserProfile | null,
+  editProfile: {
+    image: null,
+    name: '',
+    email: '',
+    address: null,
+    bio: '',
+    password: null,
+    repeatPassword: null,
+  } as EditProfileDraft,
+  myGroups: [] as Group[],
+  meta: {} as MyProfileMeta,
+  isSending: false,
+  isFetching: false,
+  isUploading: false,
+  summary: { friends: 0, groups: 0, favorites: 0, yorbelGroupsCount: 0 } as MenuSummary,
+  /** Asks the member to rate the application. */
+  showRateApp: false,
+  showPurchaseModal: false,
+  karmaStatus: {} as Partial<KarmaStatus>,
+  /** The bought product that the member is thanked for. */
+  purchaseSuccessModal: false as string | false,
+  /** A purchase that the back-end hasn't accepted yet. */
+  processingPurchase: null as PurchaseReport | null,
+  processingPurchaseToast: false,
+  preWelcome: [] as PreWelcomeCard[],
+};
+type MyProfileState = typeof initialState;
+
+/** Without a member there is nothing to change: a late answer must not sign one in. */
+const withProfile = (
+  state: MyProfileState,
+  change: (profile: UserProfile) => Partial<UserProfile>,
+) => ({
+  ...state,
+  profile: state.profile && { ...state.profile, ...change(state.profile) },
+});
+
+/** The back-end answers with its default picture for a while after an upload. */
+const newer = (next: string, held?: string) =>
+  next?.indexOf('/avatar.png') > 0 && held ? held : next;
+
+const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
+  const { on, optional, put, patch, command } = kit;
+  return {
+    clean: on(() => initialState),
+    set: on(
+      (profile: UserProfile) => ({ profile }),
+      (state, { profile }) => {
+        const { picture, avatar } = state.profile ?? {};
+        return {
+          ...state,
+          profile: {
+            ...profile,
+            picture: newer(profile.picture, picture),
+            avatar: {
+              ...profile.avatar,
+              image: newer(profile.avatar?.image, avatar?.image),
+              thumbnail: newer(profile.avatar?.thumbnail, avatar?.thumbnail),
+            },
+          },
+        };
+      },
+    ),
+    setConfirmedEmail: on((state) => withProfile(state, () => ({ emailConfirmed: 1 }))),
+    setZone: on(
+      (zone: Partial<Zone>) => ({ zone }),
+      (state, { zone }) =>
+        withProfile(state, (profile) => ({ zone: { ...profile.zone, ...zone } as Zone })),
+    ),
+    setCanRateApp: on(
+      (canRateAppV2: boolean) => ({ canRateAppV2 }),
+      (state, { canRateAppV2 }) => withProfile(state, () => ({ canRateAppV2 })),
+    ),
+    setTermsAccepted: on(
+      (termsAccepted: boolean) => ({ termsAccepted }),
+      (state, { termsAccepted }) => withProfile(state, () => ({ termsAccepted })),
+    ),
+
+    update: merge(kit, 'editProfile'),
+    ...patch({ cleanEditProfile: { editProfile: initialState.editProfile, isSending: false } }),
+    ...switches(kit, 'Sending', 'Fetching', 'Uploading'),
+
+    setMyGroups: put('myGroups', 'groups'),
+    addMyGroupOrReplace: on(
+      (group: Group) => ({ group }),
+      (state, { group }) => {
+        const isGroup = ({ id }: Group) => sameId(id, group.id);
+        const myGroups = state.myGroups.some(isGroup)
+          ? state.myGroups.map((held) => (isGroup(held) ? group : held))
+          : [...state.myGroups, group];
+        return { ...state, myGroups };
+      },
+    ),
+    setMeta: merge(kit, 'meta'),
+    setSummary: optional('summary'),
+    setSummaryGroups: on(
+      (groups: number) => ({ groups }),
+      (state, { groups }) => ({ ...state, summary: { ...state.summary, groups } }),
+    ),
+    setKarmaStatus: optional('karmaStatus'),
+    setPreWelcome: optional('preWelcome', 'data'),
+    setShowRateApp: put('showRateApp'),
+    setShowPurchaseModal: optional('showPurchaseModal'),
+    setPurchaseSuccessModal: put('purchaseSuccessModal'),
+    setProcessingPurchase: put('processingPurchase'),
+    setProcessingPurchaseToast: put('processingPurchaseToast'),
+
+    get: command(),
+    getSummary: command(),
+    getMyGroups: command(),
+    inviteFriends: command(),
+    uploadPicture: command((image: PickedPicture) => ({ image })),
+    updateProfile: command((action?: { flag?: string }) => ({ action })),
+    updateBalance: command((points: number) => ({ points })),
+    updateAddress: command((address: Address, setPioneer?: boolean, flag?: string) => ({
+      address,
+      setPioneer,
+      flag,
+    })),
+    fetchZone: command(),
+    markAsPioneer: command((callback?: () => void) => ({ callback })),
+    addToMailingListForItsZone: command(),
+
+    validateEmail: command((params: FieldCheck) => ({ params })),
+    validatePassword: command((params: FieldCheck) => ({ params })),
+    confirmField: command(
+      (params: {
+        fieldName?: FieldCheck['source'];
+        confirmationCode: string;
+        onConfirm?: () => void;
+      }) => ({ params }),
+    ),
+    externalValidatePassword: command((params: { email: string }) => ({ params })),
+    externalConfirmPassword: command(
+      (params: { email: string; password: string; confirmationCode: string }) => ({ params }),
+    ),
+    addSocialNetwork: command((provider: Network, data: SignInData) => ({ provider, data })),
+
+    getMeta: command(),
+    updateMeta: command((meta: MyProfileMeta) => ({ meta })),
+    updateOnboarding: command((action: Partial<OnboardingFlags>) => ({ action })),
+    rateApp: command((params?: { later?: boolean; rating?: number; feedback?: string }) => ({
+      params,
+    })),
+    getKarmaStatus: command(),
+    purchase: command((params: PurchaseReport) => ({ params })),
+    // No worker answers this one.
+    setConfirmationCode: command((confirmationCode: string) => ({ confirmationCode })),
+  };
+});
+export const { types: MyProfileTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

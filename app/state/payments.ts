@@ -1,0 +1,38 @@
+import { defineSlice } from '../core/kit/slice';
+import type { Id, PaymentMethod } from '../core/records';
+import { switches } from './parts';
+
+/** A payment by card, while its screen is open. */
+const initialState = {
+  isFetching: false,
+  /** With which the card service knows the application. */
+  publishableKey: null as string | null,
+  /** With which the phone confirms the payment. */
+  paymentToken: null as string | null,
+  paymentId: null as Id | null,
+  paymentMethods: [] as PaymentMethod[],
+};
+
+const slice = defineSlice('PAYMENTS_', initialState, (kit) => {
+  const { on, put, command } = kit;
+  const ofMethod = (paymentMethodId: string) => ({ paymentMethodId });
+  return {
+    clean: on(() => initialState),
+    ...switches(kit, 'Fetching'),
+    setPublishableKey: put('publishableKey', 'key'),
+    setPaymentMethods: put('paymentMethods'),
+    setPayment: on(
+      (token: string | null, id: Id | null) => ({ token, id }),
+      (state, { token, id }) => ({ ...state, paymentToken: token, paymentId: id }),
+    ),
+
+    fetchPublishableKey: command(),
+    createPayment: command((subjectId: Id) => ({ subjectId })),
+    syncPayment: command((paymentId: Id) => ({ paymentId })),
+    attachPaymentMethod: command(ofMethod),
+    detachPaymentMethod: command(ofMethod),
+  };
+});
+export const { types: PaymentsTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

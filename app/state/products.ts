@@ -1,0 +1,77 @@
+import { defineSlice } from '../core/kit/slice';
+import { noPages, without } from '../core/pagination';
+import type { Id, Product, ProductRequest, ProductSummary } from '../core/records';
+import { emptyList, type PagedList, pagedList } from './lists';
+import { merge, switches } from './parts';
+
+/** The gifts near the member, and the one that is open with its requests. */
+interface ProductsState extends PagedList<ProductSummary> {
+  product: Product | null;
+  /** What the open gift's owner sees. */
+  requests: ProductRequest[];
+  /** The text being written to tell that the open gift lacks something. */
+  flagAsIncomplete: { message: string };
+  isRequestsFetching: boolean;
+}
+const initialState: ProductsState = {
+  ...emptyList(20),
+  product: null,
+  requests: [],
+  flagAsIncomplete: { message: '' },
+  isRequestsFetching: false,
+};
+
+const ofProduct = (productId: Id) => ({ productId });
+const withMessage = (productId: Id, message: string) => ({ productId, message });
+
+const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
+  const { on, put, patch, command } = kit;
+  return {
+    ...pagedList(kit, initialState),
+    ...switches(kit, 'RequestsFetching'),
+    setRequests: put('requests'),
+    setProduct: put('product'),
+    updateProduct: merge(kit, 'product'),
+    setProductBlockedRequests: on(
+      (blockedRequests: boolean) => ({ blockedRequests }),
+      (state, change) => ({ ...state, product: { ...state.product, ...change } as Product }),
+    ),
+    updateFlagAsIncomplete: on(
+      (message: string) => ({ message }),
+      (state, flagAsIncomplete) => ({ ...state, flagAsIncomplete }),
+    ),
+    removeProduct: on(ofProduct, (state, { productId }) => ({
+      ...state,
+      ids: without(state.ids, productId),
+    })),
+    ...patch({
+      cleanProducts: noPages(20),
+      cleanProduct: { product: null },
+      cleanRequests: { requests: [] },
+      cleanFlagAsIncomplete: { flagAsIncomplete: initialState.flagAsIncomplete },
+    }),
+
+    getProduct: command((productId: Id, isIdSlug?: boolean) => ({ productId, isIdSlug })),
+    getRequests: command(ofProduct),
+    request: command((productId: Id, message: string, bid: number) => ({
+      productId,
+      message,
+      bid,
+    })),
+    cancelRequest: command(ofProduct),
+    updateBlockedRequests: command((blockedRequests: boolean) => ({ blockedRequests })),
+    approveAllRequests: command(ofProduct),
+    toggleLike: command(ofProduct),
+    flagAsIncomplete: command(withMessage),
+    report: command(withMessage),
+    privatize: command((productId: Id, value: boolean) => ({ productId, value })),
+    unListProduct: command((productId: Id, callback?: () => void) => ({ productId, callback })),
+    republish: command(ofProduct),
+    reactivate: command(ofProduct),
+    reactivateAll: command(),
+    delete: command(ofProduct),
+  };
+});
+export const { types: ProductsTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

@@ -1,0 +1,56 @@
+import { defineSlice } from '../core/kit/slice';
+import type { ActivityItem, Id, ItemsSummary } from '../core/records';
+
+/** What one member's profile lists. */
+export interface ProfileItems {
+  gifts: ActivityItem[];
+  wishes: ActivityItem[];
+  summary?: ItemsSummary;
+  /** True until the first load has ended. */
+  isFetching: boolean;
+}
+const noItems: ProfileItems = { gifts: [], wishes: [], isFetching: true };
+
+/** By member: profiles can lie open one over another. */
+const initialState: Record<Id, ProfileItems> = {};
+type ProfileItemsState = typeof initialState;
+
+export const getProfileItems = (
+  { profileItems }: { profileItems: ProfileItemsState },
+  userId: Id,
+) => profileItems[userId] ?? noItems;
+
+const slice = defineSlice('PROFILE_ITEMS_', initialState, ({ on, command }) => {
+  const put = <Key extends keyof ProfileItems>(key: Key) =>
+    on(
+      (userId: Id, value: ProfileItems[Key]) => ({ userId, value }),
+      (state, { userId, value }) => ({
+        ...state,
+        [userId]: { ...noItems, ...state[userId], [key]: value },
+      }),
+    );
+  // `itemsTab` is "wishes"; anything else stands for the gifts.
+  const ofTab = (userId: Id, filter?: string, itemsTab?: string) => ({ userId, filter, itemsTab });
+  const ofItem = command((userId: Id, filter: string, itemsTab: string, itemId: Id) => ({
+    ...ofTab(userId, filter, itemsTab),
+    itemId,
+  }));
+  return {
+    setGifts: put('gifts'),
+    setWishes: put('wishes'),
+    setSummary: put('summary'),
+    setFetching: put('isFetching'),
+
+    /** A refill reloads what is shown without a sign of it. */
+    getItems: command((userId: Id, filter?: string, itemsTab?: string, isRefill?: boolean) => ({
+      ...ofTab(userId, filter, itemsTab),
+      isRefill,
+    })),
+    reactivate: ofItem,
+    deleteItem: ofItem,
+    reactivateAll: command(ofTab),
+  };
+});
+export const { types: ProfileItemsTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

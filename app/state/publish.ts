@@ -1,0 +1,141 @@
+import { defineSlice } from '../core/kit/slice';
+import type {
+  Address,
+  ConditionId,
+  Id,
+  ItemLocation,
+  NamedRef,
+  Photo,
+  PhotoVariant,
+  PickedPicture,
+  Product,
+  ProductSummary,
+  ShareTo,
+  Wish,
+} from '../core/records';
+import { switches } from './parts';
+
+/** The gift or wish that a member is writing. */
+export interface PublishDraft {
+  /** Of the item being edited, and of one just published. */
+  id: Id | null;
+  title: string;
+  description: string;
+  /** Euros as typed; "0" is no price. */
+  price: string;
+  priceReason: string | null;
+  category: Id | null;
+  condition: ConditionId | null;
+  /** A chosen place, or where the edited item is. */
+  address: Partial<Address> | ItemLocation | null;
+  images: Photo[];
+  urgent: boolean;
+  multiple: boolean;
+  shipping: boolean;
+  private: boolean;
+  notifyMatches: boolean;
+  visibleForFriends: boolean;
+  visibleForGroups: NamedRef[];
+  visibleOnlyForOffers: boolean;
+  /** The wish that the gift answers. */
+  wishId?: Id;
+  share?: ShareTo;
+  state?: string;
+  isSending: boolean;
+  isUploading: boolean;
+  /** What was published or edited last, or the gift chosen to answer a wish. */
+  published: Product | Wish | ProductSummary | null;
+  /** The first picture as it is on the phone, until the uploaded one is there. */
+  publishedThumbnail: { image: { url: string } }[] | null;
+  hasPublished: boolean;
+}
+
+const initialState: PublishDraft = {
+  id: null,
+  title: '',
+  description: '',
+  price: '0',
+  priceReason: null,
+  category: null,
+  condition: null,
+  address: null,
+  images: [],
+  urgent: false,
+  multiple: false,
+  shipping: true,
+  private: false,
+  notifyMatches: true,
+  visibleForFriends: false,
+  visibleForGroups: [],
+  visibleOnlyForOffers: false,
+  isSending: false,
+  isUploading: false,
+  published: null,
+  publishedThumbnail: null,
+  hasPublished: false,
+};
+
+const addressOf = (photo: Photo | PhotoVariant) => ('image' in photo ? photo.image : photo).url;
+
+const slice = defineSlice('PUBLISH_', initialState, (kit) => {
+  const { on, patch, command } = kit;
+  return {
+    clean: on(({ publishedThumbnail, hasPublished }) => ({
+      ...initialState,
+      publishedThumbnail,
+      hasPublished,
+    })),
+    cleanAll: on(() => initialState),
+    cleanWithPublished: on(({ published }) => ({ ...initialState, published })),
+    update: on(
+      (data: Partial<PublishDraft>) => ({ data }),
+      (state, { data }) => ({ ...state, ...data }),
+    ),
+    setImage: on(
+      (image: Photo) => ({ image }),
+      (state, { image }) => ({ ...state, images: [...state.images, image] }),
+    ),
+    updateImage: on(
+      (oldImage: Photo, image: Photo) => ({ oldImage, image }),
+      (state, { oldImage, image }) => ({
+        ...state,
+        images: state.images.map((held) =>
+          addressOf(held) === addressOf(oldImage) ? image : held,
+        ),
+      }),
+    ),
+    setPublished: on(
+      (product: NonNullable<PublishDraft['published']>) => ({ product }),
+      (state, { product }) => ({
+        ...state,
+        published: product,
+        id: product.id,
+        hasPublished: true,
+      }),
+    ),
+    setPublishedThumbnail: on(
+      (image: PickedPicture) => ({ image }),
+      (state, { image }) => ({
+        ...state,
+        publishedThumbnail: [{ image: { url: `data:image/png;base64, ${image.data}` } }],
+      }),
+    ),
+    ...patch({ cleanPublishedThumbnail: { publishedThumbnail: null } }),
+    ...switches(kit, 'Sending', 'Uploading'),
+
+    uploadImage: command((image: PickedPicture, oldImage?: Photo | null) => ({ image, oldImage })),
+    publishProduct: command(),
+    publishWish: command(),
+    updateProduct: command((goBack?: boolean) => ({ goBack })),
+    updateWish: command(),
+    shareProduct: command((productId: Id, to: ShareTo) => ({ productId, to })),
+    shareWish: command((wishId: Id, to: ShareTo, notifyMatches?: boolean) => ({
+      wishId,
+      to,
+      notifyMatches,
+    })),
+  };
+});
+export const { types: PublishTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

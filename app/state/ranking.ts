@@ -1,0 +1,23 @@
+import { defineSlice } from '../core/kit/slice';
+import { appendRepeated } from '../core/pagination';
+import type { UserSummary } from '../core/records';
+import { emptyList, type PagedList, pagedList } from './lists';
+
+/** The member among their friends, by completed exchanges, the best first. */
+interface RankingState extends PagedList<UserSummary> {
+  summary: { total: number; wishes: number; products: number };
+}
+const initialState: RankingState = {
+  ...emptyList(10),
+  summary: { total: 0, wishes: 0, products: 0 },
+};
+
+const slice = defineSlice('RANKING_', initialState, (kit) => ({
+  ...pagedList(kit, initialState, appendRepeated),
+  setSummary: kit.put('summary'),
+  cleanRanking: kit.on(({ summary }) => ({ ...initialState, summary })),
+  getSummary: kit.command(),
+}));
+export const { types: RankingTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

@@ -1,0 +1,31 @@
+import { defineSlice } from '../core/kit/slice';
+import type { Id, ProductSummary } from '../core/records';
+import { switches } from './parts';
+
+/** The gifts that the member is giving or has asked for. */
+const initialState = {
+  giveIds: [] as Id[],
+  wishIds: [] as Id[],
+  byId: {} as Record<Id, ProductSummary>,
+  isFetching: false,
+  isActive: false,
+};
+
+// The prefix is spelled so.
+const slice = defineSlice('SHORCUTS_', initialState, (kit) => ({
+  set: kit.on(
+    (wishIds: Id[], giveIds: Id[], byId: Record<Id, ProductSummary>) => ({
+      wishIds,
+      giveIds,
+      byId,
+    }),
+    (state, { wishIds, giveIds, byId }) => ({ ...state, wishIds, giveIds, byId }),
+  ),
+  ...switches(kit, 'Fetching', 'Active'),
+  clean: kit.on(() => initialState),
+  cleanData: kit.on(({ isActive }) => ({ ...initialState, isActive })),
+  get: kit.command(),
+}));
+export const { types: ShortcutsTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

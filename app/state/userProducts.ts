@@ -1,0 +1,49 @@
+import { defineSlice } from '../core/kit/slice';
+import type { ActivityItem, Id, UserSummary } from '../core/records';
+import { fill } from './lists';
+import { switches } from './parts';
+
+/** All gifts and wishes of another member. */
+const initialState = {
+  user: null as UserSummary | null,
+  giveIds: [] as Id[],
+  giveById: {} as Record<Id, ActivityItem>,
+  isProductsFetching: true,
+  isProductsFetchingMore: false,
+  wishIds: [] as Id[],
+  wishById: {} as Record<Id, ActivityItem>,
+  isWishesFetching: true,
+  isWishesFetchingMore: false,
+};
+
+const slice = defineSlice('USER_PRODUCTS_', initialState, (kit) => {
+  const getPage = kit.command(
+    (user: UserSummary, filter?: string, page?: number, perPage?: number) => ({
+      user,
+      filter,
+      page,
+      perPage,
+    }),
+  );
+  return {
+    set: kit.put('user'),
+    unset: kit.optional('user'),
+    setGive: fill(kit, 'giveIds', 'giveById'),
+    setWish: fill(kit, 'wishIds', 'wishById'),
+    ...switches(
+      kit,
+      'ProductsFetching',
+      'ProductsFetchingMore',
+      'WishesFetching',
+      'WishesFetchingMore',
+    ),
+    clean: kit.on(() => initialState),
+
+    get: kit.command((user: UserSummary) => ({ user })),
+    getGive: getPage,
+    getWish: getPage,
+  };
+});
+export const { types: UserProductsTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

@@ -1,0 +1,58 @@
+import { defineSlice } from '../core/kit/slice';
+import { noPages } from '../core/pagination';
+import type { Id, ProductRequest, Wish, WishSummary } from '../core/records';
+import { emptyList, type PagedList, pagedList } from './lists';
+import { merge } from './parts';
+
+/** The wishes near the member, and the one that is open with its offers. */
+interface WishesState extends PagedList<WishSummary> {
+  wish: Wish | null;
+  /** What the open wish's owner sees. */
+  offers: ProductRequest[];
+  /** The offer being prepared: which of the member's gifts for which wish. */
+  offer: { wishId: Id | null; productId: Id | null; message: string };
+}
+const initialState: WishesState = {
+  ...emptyList(20),
+  wish: null,
+  offers: [],
+  offer: { wishId: null, productId: null, message: '' },
+};
+
+const ofWish = (wishId: Id) => ({ wishId });
+
+const slice = defineSlice('WISHES_', initialState, (kit) => {
+  const { put, patch, command } = kit;
+  return {
+    ...pagedList(kit, initialState),
+    setWish: put('wish'),
+    updateWish: merge(kit, 'wish'),
+    setOffers: put('offers'),
+    setOffer: merge(kit, 'offer'),
+    ...patch({
+      cleanWishes: noPages(20),
+      cleanWish: { wish: null },
+      cleanOffer: { offer: initialState.offer },
+      cleanOffers: { offers: [] },
+    }),
+
+    getWish: command((wishId: Id, isIdSlug?: boolean) => ({ wishId, isIdSlug })),
+    getOffers: command(ofWish),
+    offer: command((wishId: Id, productId: Id, message: string) => ({
+      wishId,
+      productId,
+      message,
+    })),
+    toggleLike: command(ofWish),
+    report: command((wishId: Id, message: string) => ({ wishId, message })),
+    privatize: command((wishId: Id, value: boolean) => ({ wishId, value })),
+    unList: command(ofWish),
+    repost: command(ofWish),
+    reactivate: command(ofWish),
+    reactivateAll: command(),
+    delete: command(ofWish),
+  };
+});
+export const { types: WishesTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

@@ -1,0 +1,28 @@
+import { defineSlice } from '../core/kit/slice';
+import type { WizardContent } from '../core/records';
+
+/** What a new member still has to go through, as the back-end wants it. */
+const initialState = {
+  /** The codes of the steps; the first is on show. */
+  requirements: [] as string[],
+  requirementsContent: {} as WizardContent,
+};
+
+const slice = defineSlice('WIZARD_', initialState, ({ on, optional, command }) => ({
+  setRequirements: optional('requirements'),
+  setRequirementsContent: optional('requirementsContent'),
+  removeCurrentRequirement: on((state) => ({
+    ...state,
+    requirements: state.requirements.slice(1),
+  })),
+  clean: on(() => initialState),
+
+  init: command((from?: string) => ({ from })),
+  get: command((from?: string) => ({ from })),
+  finish: command((action: { routeName: string; params?: object }) => ({ action })),
+  navigateRequirement: command((requirement: string) => ({ requirement })),
+  navigateToNextIfNeeded: command(),
+}));
+export const { types: WizardTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

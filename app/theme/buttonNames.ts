@@ -1,0 +1,112 @@
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { BasicStyles } from './basicStyles';
+import { Colors } from './colors';
+import { Fonts } from './fonts';
+import { Metrics } from './metrics';
+import { vocabulary } from './names';
+
+const { horizontal, vertical } = Metrics.scale;
+
+type ButtonLook = {
+  wrapper: ViewStyle;
+  button: ViewStyle;
+  gradient: ViewStyle;
+  text: TextStyle;
+  icon: TextStyle;
+};
+
+const outline = (color: string) => ({
+  button: { borderColor: color },
+  text: { color },
+  icon: { color },
+});
+const secondary = (backgroundColor: string, color: string) => ({
+  button: { backgroundColor, borderColor: color },
+  text: { color: Colors.black },
+  icon: { color },
+});
+const size = (height: number, paddingHorizontal: number) => ({
+  button: { height: vertical(height) },
+  gradient: { paddingHorizontal },
+});
+
+const buttonLooks = {
+  _base: {
+    wrapper: { flexDirection: 'row', justifyContent: 'center' },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'stretch',
+      flexShrink: 1,
+      height: vertical(50),
+      marginBottom: Metrics.grid.baseSpacing,
+      borderWidth: 1,
+      borderColor: 'transparent',
+      borderRadius: 100,
+      overflow: 'hidden',
+    },
+    gradient: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      flexShrink: 1,
+      paddingHorizontal: vertical(20),
+      borderRadius: 100,
+    },
+    text: {
+      flexShrink: 1,
+      fontFamily: Fonts.type.light,
+      fontSize: horizontal(16),
+      color: Colors.white,
+      includeFontPadding: false,
+      textAlignVertical: 'center',
+    },
+    icon: { fontSize: horizontal(16), color: Colors.white, marginHorizontal: vertical(10) },
+  },
+  stretch: { button: { flex: 1 }, gradient: { flex: 1 } },
+  left: { wrapper: { justifyContent: 'flex-start' } },
+  outline: outline(Colors.red),
+  'outline-pink': outline(Colors.pink),
+  'outline-orange': outline(Colors.orange),
+  'outline-gray': outline(Colors.darkgray),
+  'outline-dash': {
+    button: { borderColor: Colors.red, borderStyle: 'dashed' },
+    text: { color: Colors.black },
+    icon: { color: Colors.red },
+  },
+  'small-padded': { text: { paddingHorizontal: 20 } },
+  'xsmall-padded': { text: { paddingHorizontal: 15 } },
+  small: size(40, 10),
+  paddingHorizontal: { wrapper: { paddingHorizontal: 20 } },
+  xsmall: size(30, vertical(10)),
+  verysmall: {
+    ...size(26, vertical(7)),
+    text: { fontSize: horizontal(12), fontFamily: Fonts.type.semibold },
+  },
+  'big-text': { text: { fontSize: horizontal(18), fontFamily: Fonts.type.semibold } },
+  semibold: { text: { fontSize: horizontal(16), fontFamily: Fonts.type.semibold } },
+  white: {
+    button: { borderColor: Colors.white },
+    text: { color: Colors.red },
+    icon: { color: Colors.red },
+  },
+  'white-outline': { button: { borderColor: Colors.white }, text: { color: Colors.white } },
+  'red-outline': { button: { borderColor: Colors.red }, text: { color: Colors.red } },
+  'orange-secondary': secondary(Colors.orangeFaded, Colors.orange),
+  'pink-secondary': secondary(Colors.pinkFaded, Colors.pink),
+  facebook: { button: { backgroundColor: Colors.facebook, borderColor: Colors.facebook } },
+  shadow: { button: BasicStyles.shadow.default },
+  'light-shadow': { button: BasicStyles.shadow.light },
+  pb0: { button: { marginBottom: 0 } },
+  bigIcon: { icon: { fontSize: horizontal(30) } },
+  mediumIcon: { icon: { fontSize: horizontal(24) } },
+  disabled: { text: { color: Colors.darkgray }, icon: { color: Colors.darkgray } },
+  error: outline(Colors.white),
+  success: outline(Colors.alert.success),
+  info: outline(Colors.alert.info),
+  confirm: { button: { backgroundColor: Colors.alert.error, borderColor: Colors.alert.error } },
+  center: { button: { alignSelf: 'center' } },
+} satisfies Record<string, Partial<ButtonLook>>;
+
+export type ButtonName = Exclude<keyof typeof buttonLooks, '_base'>;
+
+export const buttonStyles = vocabulary<ButtonLook>(buttonLooks, StyleSheet.create);

@@ -1,0 +1,50 @@
+// Makes the icon font and the map of its glyphs from glyphs.txt: code point, our name, MDI's name.
+// A code point stays with its name; a new glyph takes the next one.
+import { readFileSync, writeFileSync } from 'node:fs';
+import { Readable } from 'node:stream';
+import { text } from 'node:stream/consumers';
+import svg2ttf from 'svg2ttf';
+import { SVGIcons2SVGFontStream } from 'svgicons2svgfont';
+
+const at = (path) => new URL(path, import.meta.url);
+const assets = at('../../app/assets/');
+const glyphs = readFileSync(at('glyphs.txt'), 'utf8')
+  .trim()
+  .split('\n')
+  .map((line) => line.split(' '));
+
+const font = new SVGIcons2SVGFontStream({
+  fontName: 'YorbelIcons',
+  fontHeight: 1200,
+  descent: 150,
+  normalize: true,
+  log: () => {},
+});
+const drawn = text(font);
+for (const [code, name, source] of glyphs) {
+  const file =
+    name === 'logo'
+      ? new URL('brand/symbol.svg', assets)
+      : at(`node_modules/@mdi/svg/svg/${source}.svg`);
+  const glyph = Readable.from([readFileSync(file, 'utf8')]);
+  font.write(
+    Object.assign(glyph, {
+      metadata: { name, unicode: [String.fromCodePoint(Number.parseInt(code, 16))] },
+    }),
+  );
+}
+font.end();
+
+// Without a date of its own, the same glyphs make the same file.
+writeFileSync(new URL('fonts/icons.ttf', assets), svg2ttf(await drawn, { ts: 1 }).buffer);
+
+const key = (name) => (/^\w+$/.test(name) ? name : `'${name}'`);
+writeFileSync(
+  new URL('glyphs.ts', assets),
+  `// Made by tools/icons: change its glyphs.txt and run it.
+export const glyphs = {
+${glyphs.map(([code, name]) => `  ${key(name)}: '\\u${code}',\n`).join('')}} as const;
+
+export type IconName = keyof typeof glyphs;
+`,
+);
