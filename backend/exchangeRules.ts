@@ -11,6 +11,8 @@ export const sideOf = ({ giverId }: Exchange, member: number): Side =>
 export const otherOf = (exchange: Exchange, member: number) =>
   exchange.giverId === member ? exchange.receiverId : exchange.giverId;
 
+export const lastMessageAt = ({ messages, stageAt }: Exchange) => messages.at(-1)?.at ?? stageAt;
+
 const isDelivered = ({ confirmed }: Exchange) => confirmed.giver && confirmed.receiver;
 const hasRated = ({ ratings, thanks, noThanks }: Exchange, side: Side) =>
   Boolean(ratings[side] && (side === 'giver' || thanks || noThanks));
@@ -202,11 +204,14 @@ function end(state: State, exchange: Exchange, stage: 'rejected' | 'cancelled' |
   Object.assign(exchange, { stage, stageAt: state.now() });
 }
 
-/** Who made the request, or the offer, cancels it; the other side rejects it. */
+/** Who asks for the gift, or offers it for a wish. */
+export const makerOf = ({ stage, giverId, receiverId }: Exchange) =>
+  stage === 'offering' ? giverId : receiverId;
+
+/** The maker cancels the request or offer; the other side rejects it. */
 export function withdraw(state: State, member: Member, exchange: Exchange, reason: string) {
   if (!isLive(exchange) || isDelivered(exchange)) refuse(409);
-  const maker = exchange.stage === 'offering' ? exchange.giverId : exchange.receiverId;
-  end(state, exchange, maker === member.id ? 'cancelled' : 'rejected');
+  end(state, exchange, makerOf(exchange) === member.id ? 'cancelled' : 'rejected');
   if (reason) say(state, exchange, member.id, reason);
   tellAbout(state, exchange, member.id, {
     name: 'withdrawn',

@@ -3,6 +3,8 @@ import {
   accept,
   confirm,
   exchangesOf,
+  lastMessageAt,
+  makerOf,
   offer,
   otherOf,
   rate,
@@ -15,17 +17,9 @@ import {
   withdraw,
 } from './exchangeRules';
 import { chatView, requestView, unreadOf } from './exchangeViews';
-import {
-  type Call,
-  listOf,
-  numberOf,
-  pageOf,
-  refuse,
-  type Routes,
-  textOf,
-} from './http';
-import { giftSummary } from './itemViews';
+import { type Call, listOf, numberOf, pageOf, type Routes, refuse, textOf } from './http';
 import { itemOf, myItemOf } from './items';
+import { giftSummary } from './itemViews';
 import { isLive } from './keys';
 import { memberSummary, timeOf } from './memberViews';
 import { friendshipStatus } from './relations';
@@ -55,8 +49,6 @@ const mine = ({ state, me }: Call) => state.exchanges.filter((exchange) => isPar
 const isGift = ({ me }: Call, { giverId }: Exchange) => giverId === me.id;
 
 // Lists of chats
-
-const lastMessageAt = ({ messages, stageAt }: Exchange) => messages.at(-1)?.at ?? stageAt;
 
 function listEntry(call: Call, exchange: Exchange): RequestListEntry {
   const { state, me } = call;
@@ -140,8 +132,7 @@ export const exchangeRoutes: Routes = {
   'GET /api/product-request/:id/v2': step(() => {}),
   'PUT /api/product-request/:id/accept': step(({ state, me }, one) => accept(state, me, one)),
   'PUT /api/product-request/:id/seen': step(({ me }, exchange) => {
-    const viewer = exchange.wishId ? exchange.receiverId : exchange.giverId;
-    if (viewer === me.id) exchange.isSeen = true;
+    if (makerOf(exchange) !== me.id) exchange.isSeen = true;
   }),
   'DELETE /api/product-request/:id': step(({ state, me, query }, exchange) =>
     withdraw(state, me, exchange, textOf(query.message).trim()),

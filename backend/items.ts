@@ -1,17 +1,7 @@
 import type { Product, Wish } from '../app/core/records';
 import { closeAll, exchangesOf, isExpired, isOpen, primaryOf } from './exchangeRules';
 import { requestView } from './exchangeViews';
-import {
-  type Call,
-  type Fields,
-  fieldsOf,
-  isOn,
-  listOf,
-  numberOf,
-  refuse,
-  type Routes,
-  textOf,
-} from './http';
+import { type Call, fieldsOf, isOn, listOf, numberOf, type Routes, refuse, textOf } from './http';
 import {
   activityItem,
   categories,

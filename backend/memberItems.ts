@@ -1,7 +1,7 @@
 import type { ActivityItem } from '../app/core/records';
-import { exchangesOf, isExpired, isOpen, otherOf, statusFor } from './exchangeRules';
+import { exchangesOf, isExpired, isOpen, lastMessageAt, otherOf, statusFor } from './exchangeRules';
 import { requestView, unreadOf } from './exchangeViews';
-import { type Call, pageOf, refuse, type Routes, textOf } from './http';
+import { type Call, pageOf, type Routes, refuse, textOf } from './http';
 import { activityItem, giftSummary } from './itemViews';
 import { isLive } from './keys';
 import { canSee } from './search';
@@ -38,7 +38,9 @@ function askedItem(call: Call, exchange: Exchange): ActivityItem {
 
 const giftsList = (filter: string) => (call: Call) =>
   pageOf(
-    itemsOf(call, 'product', memberOf(call)).filter((item) => filters[filter]?.(call.state, item) ?? true),
+    itemsOf(call, 'product', memberOf(call)).filter(
+      (item) => filters[filter]?.(call.state, item) ?? true,
+    ),
     call.query,
     10000,
   ).map((item) => activityItem(call, item));
@@ -62,7 +64,6 @@ function wishesList(filter: string) {
 
 // Chats by item
 
-const lastMessageAt = ({ messages, stageAt }: Exchange) => messages.at(-1)?.at ?? stageAt;
 const isRecent = (state: State, exchange: Exchange) =>
   isLive(exchange) || (exchange.completedAt && state.now() - lastMessageAt(exchange) < 30 * day);
 

@@ -43,10 +43,7 @@ const total = (byProduct: number, byWish: number): ExchangeCounts => ({
   byWish,
 });
 export const handshakesOf = (state: State, id: number) =>
-  total(
-    completedBy(state, 'giverId', id).length,
-    completedBy(state, 'receiverId', id).length,
-  );
+  total(completedBy(state, 'giverId', id).length, completedBy(state, 'receiverId', id).length);
 
 const published = (state: State, kind: Kind, id: number) =>
   state.items.filter(

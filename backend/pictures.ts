@@ -8,7 +8,8 @@ export const defaultFace = '/pictures/avatar.png';
 const whole = ({ address }: Pick<Visit, 'address'>, url: string) =>
   url.startsWith('/') ? address(url) : url;
 /** The application knows thumbnails by the end of their address. */
-const thumbnailOf = (url: string) => url.replace(/^(\/(?:pictures|uploads)\/.+)\.\w+$/, '$1-thumb.jpg');
+const thumbnailOf = (url: string) =>
+  url.replace(/^(\/(?:pictures|uploads)\/.+)\.\w+$/, '$1-thumb.jpg');
 
 export function photoView(visit: Pick<Visit, 'address'>, photo: StoredPhoto): Photo {
   return {
@@ -29,7 +30,8 @@ export function faceView(visit: Pick<Visit, 'address'>, picture = defaultFace) {
 }
 
 /** The path that an address of this server stands for; other addresses stay as they are. */
-export const pathOf = (url: string) => url.replace(/^https?:\/\/[^/]+(?=\/(pictures|uploads)\/)/, '');
+export const pathOf = (url: string) =>
+  url.replace(/^https?:\/\/[^/]+(?=\/(pictures|uploads)\/)/, '');
 
 /** Reads back the photos that an upload was answered with. */
 export const readPhotos = (photos: unknown): StoredPhoto[] =>
@@ -46,7 +48,11 @@ function sizeOf(bytes: Buffer): { width: number; height: number } {
     return { width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20) };
   }
   // A JPEG is a row of segments, each with its length; the one that starts a frame has the size.
-  for (let at = 2; at + 9 < bytes.length && bytes[at] === 0xff; at += 2 + bytes.readUInt16BE(at + 2)) {
+  for (
+    let at = 2;
+    at + 9 < bytes.length && bytes[at] === 0xff;
+    at += 2 + bytes.readUInt16BE(at + 2)
+  ) {
     const mark = bytes[at + 1] ?? 0;
     if (mark >= 0xc0 && mark <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(mark)) {
       return { width: bytes.readUInt16BE(at + 7), height: bytes.readUInt16BE(at + 5) };

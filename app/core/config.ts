@@ -68,6 +68,9 @@ export function settingsOf(values: Partial<Settings>, isRelease: boolean): Setti
 
 const settings = settingsOf(given, process.env.NODE_ENV === 'production');
 
+/** Turns on the logger and the developer menu, and leaves Firebase and Facebook out. */
+const isDev = process.env.EXPO_PUBLIC_DEV === 'true';
+
 export const appSettings = {
   onboarding: { enable: true, version: 'OB1' },
   emails: { help: settings.HELP_EMAIL },
@@ -81,8 +84,7 @@ export const appSettings = {
 };
 
 export const config = {
-  /** Turns on the logger and the developer menu, and leaves Firebase and Facebook out. */
-  isDev: process.env.EXPO_PUBLIC_DEV === 'true',
+  isDev,
   /** The back-end is a test server. */
   isServerDev: process.env.EXPO_PUBLIC_SERVER_DEV === 'true',
   projectName: 'Yorbel',
@@ -104,8 +106,7 @@ export const config = {
   mixPanelToken: settings.MIXPANEL_TOKEN,
   google: {
     ios: settings.GOOGLE_CLIENT_IOS,
-    android: settings.GOOGLE_CLIENT_ANDROID,
-    androidDev: settings.GOOGLE_CLIENT_ANDROID_DEV,
+    android: isDev ? settings.GOOGLE_CLIENT_ANDROID_DEV : settings.GOOGLE_CLIENT_ANDROID,
   },
   persistence: { active: true, version: '1.1.0', prefix: 'yorbel:', forcePurge: false },
   links: {

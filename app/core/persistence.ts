@@ -11,6 +11,8 @@ interface Settings {
 }
 
 const restoreType = 'PERSISTENCE_RESTORE';
+/** What is under way ends with the process: restored, it would lock a screen for good. */
+const busyFlag = /^is\w*(Fetching|Refreshing|Sending|Uploading)/;
 
 /** Lets a reducer take back stored slices: their fields win, fields they lack keep their values. */
 export const restorable =
@@ -20,7 +22,7 @@ export const restorable =
     const restored = { ...state };
     for (const [key, fields] of Object.entries(action.slices as Partial<State>)) {
       const name = key as keyof State;
-      restored[name] = { ...state[name], ...fields };
+      restored[name] = { ...state[name], ...(fields as State[keyof State]) };
     }
     return restored;
   };

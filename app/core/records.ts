@@ -33,21 +33,6 @@ export interface ItemLocation {
   circleRadius?: number;
   delta?: number;
 }
-/** A place as geocoders answer it. */
-export interface GeocodedPlace {
-  formattedAddress: string;
-  position: { lat: number; lng: number };
-  streetName?: string;
-  streetNumber?: string;
-  feature?: string;
-  subLocality?: string;
-  locality?: string;
-  postalCode?: string;
-  subAdminArea?: string;
-  adminArea?: string;
-  country?: string;
-  countryCode?: string;
-}
 export interface Address {
   id?: Id;
   name: string;

@@ -1,3 +1,4 @@
+import type { GeocodedPlace } from '../platform/location';
 import { config } from './config';
 import type { Address, Id } from './records';
 
@@ -16,16 +17,6 @@ export function urlWithParams(address: string, params: Query = {}) {
 export const getFullUrl = (path: string, fromApp = false, params: Query = {}) =>
   urlWithParams(`${config.webUrl}/${path}`, fromApp ? { fromApp, ...params } : params);
 
-/** A place as geocoders describe it. */
-export interface GeocodedPlace {
-  formattedAddress?: string;
-  subAdminArea?: string;
-  locality?: string;
-  postalCode?: string;
-  country?: string;
-  countryCode?: string;
-  position?: { lat: number; lng: number };
-}
 export const formatAddress = (place: GeocodedPlace = {}): Partial<Address> => ({
   name: place.formattedAddress,
   province: place.subAdminArea,

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { ScreenContainer } from 'react-native-screens';
 import { ScreenScope } from './screen';
+import { TempBar } from "./TempBar";
 import { fill, type NavigatorProps, Slide } from './Slides';
 
 /** All tabs are drawn from the start and change at once. */
@@ -15,6 +16,7 @@ export function BottomTabs({ route, focused, scene }: NavigatorProps) {
         ))}
       </ScreenContainer>
       <ScreenScope route={route} focused={focused}>
+        <TempBar route={route} />
       </ScreenScope>
     </View>
   );

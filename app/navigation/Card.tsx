@@ -1,12 +1,12 @@
 import { type ComponentType, Suspense, useMemo } from 'react';
-import system from '../core/system';
-import type { Route } from '../core/route';
-import { ScreenScope, useSetup } from './screen';
 import { SText } from '../components/SText';
+import type { Route } from '../core/route';
+import { ScreenScope, useNavigation } from './screen';
 
 interface Props {
   route: Route;
   focused: boolean;
+  depth?: number;
   screen?: ComponentType;
 }
 

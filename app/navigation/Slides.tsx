@@ -1,6 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
+import {
+  GestureDetector,
+  type PanGestureConfig,
+  usePanGesture,
+} from 'react-native-gesture-handler';
 import { Screen, ScreenContainer } from 'react-native-screens';
 import type { NavigatorState, Route } from '../core/route';
 import { Colors } from '../theme/colors';
@@ -24,7 +28,8 @@ interface Props {
   /** Whether a slide makes way for the next one instead of being covered by it. */
   yields?: boolean;
   lazy?: boolean;
-  swipe: PanGesture;
+  /** Which swipes are followed. */
+  swipe: PanGestureConfig;
   /** Hears the route that a finger has drawn into view. */
   onSwipe: (route: Route) => void;
 }
@@ -62,20 +67,21 @@ export function Slides({ state, scene, fromLeft, yields, lazy, swipe, onSwipe }:
   }
   useEffect(slide, [position, index]);
 
-  const pan = swipe
-    .runOnJS(true)
-    .failOffsetY([-10, 10])
-    .onStart(() => setDrawn({ routes }))
-    .onUpdate(({ translationX }) => {
+  const pan = usePanGesture({
+    ...swipe,
+    failOffsetY: [-10, 10],
+    onActivate: () => setDrawn({ routes }),
+    onUpdate: ({ translationX }) => {
       const place = index - translationX / width;
       position.setValue(Math.min(Math.max(0, place), routes.length - 1));
-    })
-    .onEnd(({ translationX, velocityX }, completed) => {
+    },
+    onDeactivate: ({ translationX, velocityX, canceled }) => {
       const next = index - Math.sign(Math.round((translationX + velocityX / 5) / width));
       const shown = routes[next];
-      if (completed && next !== index && shown) onSwipe(shown);
+      if (!canceled && next !== index && shown) onSwipe(shown);
       else slide();
-    });
+    },
+  });
 
   const { gone, rest = 'moved' } = drawn;
   const slides = gone ? [...routes, gone] : routes;

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { Gesture } from 'react-native-gesture-handler';
 import { useDispatch } from 'react-redux';
 import { back } from '../core/navigator/navigator';
 import type { RouteName } from '../core/navigator/tree';
@@ -30,16 +29,17 @@ const fromLeft = (upper: Route, lower?: Route) =>
 export function Stack({ route, scene }: NavigatorProps) {
   const dispatch = useDispatch();
   const top = route.routes.at(-1) as Route;
-  const swipe = Gesture.Pan()
-    .enabled(Platform.OS !== 'android' && route.index > 0 && !fixed.includes(top.routeName))
-    .hitSlop({ left: 0, width: 30 })
-    .activeOffsetX(10);
+  const canClose = route.index > 0 && !fixed.includes(top.routeName);
   return (
     <Slides
       state={route}
       scene={scene}
       fromLeft={fromLeft}
-      swipe={swipe}
+      swipe={{
+        enabled: Platform.OS !== 'android' && canClose,
+        hitSlop: { left: 0, width: 30 },
+        activeOffsetX: 10,
+      }}
       onSwipe={() => dispatch(back(top.key))}
     />
   );

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Gesture } from 'react-native-gesture-handler';
 import { useDispatch } from 'react-redux';
 import { jump } from '../core/navigator/navigator';
 import { ScreenScope } from './screen';
+import { TempBar } from "./TempBar";
 import { fill, type NavigatorProps, Slides } from './Slides';
 
 /** Groups whose lists are all drawn from the start and change only by the bar. */
@@ -15,6 +15,7 @@ export function TopTabs({ route, focused, scene }: NavigatorProps) {
   return (
     <View style={fill}>
       <ScreenScope route={route} focused={focused}>
+        <TempBar route={route} />
       </ScreenScope>
       <Slides
         state={route}
@@ -22,7 +23,7 @@ export function TopTabs({ route, focused, scene }: NavigatorProps) {
         yields
         lazy={!isStill}
         // The left edge belongs to the swipe that goes back.
-        swipe={Gesture.Pan().enabled(!isStill).hitSlop({ left: -30 }).activeOffsetX([-10, 10])}
+        swipe={{ enabled: !isStill, hitSlop: { left: -30 }, activeOffsetX: [-10, 10] }}
         onSwipe={({ key }) => dispatch(jump(key))}
       />
     </View>

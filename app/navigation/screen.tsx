@@ -104,6 +104,7 @@ export function useNavigation<Name extends RouteName>() {
       params: (route.params ?? {}) as NonNullable<RouteParams[Name]>,
       setParams: (params: Partial<RouteParams[Name]>) =>
         void dispatch(setParams(route.key, params as object)),
+      routeName: route.routeName,
       routeKey: route.key,
       isFocused,
     }),

@@ -24,3 +24,11 @@ export const eventTwin = (service: string): EventService => ({
 /** What the page's address says: `?link=yorbel://yorbel/chat/9` starts the application by a link. */
 export const startedWith = (name: string) =>
   new URLSearchParams(globalThis.location?.search).get(name);
+
+/** Stands in for a social network's own page: any e-mail address is an account there. */
+export function askForTestAccount(network: string) {
+  const email = globalThis.prompt?.(`Cuenta de prueba de ${network} (correo electrónico):`)?.trim();
+  if (!email) return null;
+  const [name = ''] = email.split('@');
+  return { id: email, email, name, accessToken: `test:${email}` };
+}

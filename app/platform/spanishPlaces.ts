@@ -81,7 +81,7 @@ Zaragoza, Zaragoza, Zaragoza, 50001, 41.6488, -0.8891
 Ceuta, Ceuta, Ceuta, 51001, 35.8894, -5.3213
 Melilla, Melilla, Melilla, 52001, 35.2923, -2.9381`;
 
-const places = table
+export const places = table
   .trim()
   .split('\n')
   .map((line) => {

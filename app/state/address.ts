@@ -1,6 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { noRows, type Rows } from '../core/pagination';
-import type { Address, GeocodedPlace, Id } from '../core/records';
+import type { Address, Id } from '../core/records';
+import type { GeocodedPlace } from '../platform/location';
 
 /** The member's addresses. Searches start from the main one. */
 const initialState = {
@@ -12,7 +13,7 @@ const initialState = {
 };
 type AddressState = typeof initialState;
 
-const defaultPlace: GeocodedPlace = {
+const defaultPlace = {
   streetName: 'Plaza Puerta del Sol',
   subLocality: 'Sol',
   formattedAddress: 'Plaza Puerta del Sol, 28013 Madrid, España',

@@ -1,5 +1,5 @@
 import { defineSlice } from '../core/kit/slice';
-import type { AccessGrant, Provider, SignInData, UserProfile } from '../core/records';
+import type { AccessGrant, Network, Provider, SignInData, UserProfile } from '../core/records';
 
 const initialState = {
   user: null as UserProfile | null,
@@ -8,7 +8,7 @@ const initialState = {
   /** The push token that the back-end knows. */
   notificationToken: null as string | null,
   /** The network of the last social sign-in. */
-  provider: null as Provider | null,
+  provider: null as Network | null,
   providerData: null as SignInData | null,
   authenticated: false,
   /** Why the back-end refused an e-mail sign-up or recovery: lists of messages by field. */
@@ -32,7 +32,7 @@ const slice = defineSlice('AUTH_', initialState, ({ on, optional, put, patch, co
     (state, { token }) => ({ ...state, token, authenticated: true }),
   ),
   setProvider: on(
-    (provider: Provider, providerData: SignInData) => ({ provider, providerData }),
+    (provider: Network, providerData: SignInData) => ({ provider, providerData }),
     (state, { provider, providerData }) => ({ ...state, provider, providerData }),
   ),
   setEmail: on(
@@ -52,9 +52,9 @@ const slice = defineSlice('AUTH_', initialState, ({ on, optional, put, patch, co
 
   check: command(withProvider),
   login: command(withProvider),
-  forceLogin: command((provider: Provider, token: string) => ({ provider, token })),
+  forceLogin: command((provider: Network, token: string) => ({ provider, token })),
   publicLogin: command(),
-  signupSocial: command(withProvider),
+  signupSocial: command((provider: Network, data: SignInData) => ({ provider, data })),
   signupEmail: command((params: { name: string; email: string; password: string }) => ({ params })),
   saveEmail: command((email: string, duringSignup = true) => ({ email, duringSignup })),
   initSignupProcess: command(),

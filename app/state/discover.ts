@@ -80,7 +80,7 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
       const change = (
         group: GroupFeeds,
         productType: ProductType,
-        fields: Partial<Feed<never>>,
+        fields: Partial<Feed<unknown>>,
       ) => {
         const tab = tabOf(productType);
         return { ...group, [tab]: { ...group[tab], ...fields } };
@@ -89,7 +89,7 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
         key: Key,
       ) =>
         on(
-          (productType: ProductType, value: Feed<never>[Key]) => ({ productType, value }),
+          (productType: ProductType, value: Feed<unknown>[Key]) => ({ productType, value }),
           (group, { productType, value }) => change(group, productType, { [key]: value }),
         );
       return {

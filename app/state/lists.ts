@@ -1,6 +1,6 @@
 import type { Kit } from '../core/kit/slice';
 import { appendRows, noPages, type PagedRows, type PagePagination } from '../core/pagination';
-import type { Id } from '../core/records';
+import { type Id, sameId } from '../core/records';
 import { switches } from './parts';
 
 /** A slice that is itself a paged list. */
@@ -35,7 +35,7 @@ export const pagedRows = <State extends PagedRows<unknown>>(
 ) => ({
   ...cursor(kit),
   set: kit.on(
-    (ids: Id[], byId: State['byId'], pagination = initial.pagination) => ({
+    (ids: Id[], byId: State['byId'], pagination: PagePagination = initial.pagination) => ({
       ids,
       byId,
       pagination,
@@ -83,3 +83,26 @@ export const fill = <
       [byIdKey]: { ...state[byIdKey], ...byId },
     }),
   );
+
+/** Several lists of one kind, each under its own key: how one is stored and dropped. */
+export const keyedLists = <List extends { key: Id }>({
+  on,
+}: Pick<Kit<Record<Id, List>>, 'on'>) => ({
+  set: on(
+    (instance: List) => ({ instance }),
+    (lists, { instance }) => ({ ...lists, [instance.key]: instance }),
+  ),
+  drop: on(
+    (key: Id) => ({ key }),
+    (lists, { key }) => {
+      const { [key]: _dropped, ...others } = lists;
+      return others;
+    },
+  ),
+});
+
+/** Puts a record in the place of the one with its id, or at the end. */
+export const addOrReplace = <Row extends { id: Id }>(list: Row[], row: Row) =>
+  list.some(({ id }) => sameId(id, row.id))
+    ? list.map((held) => (sameId(held.id, row.id) ? row : held))
+    : [...list, row];

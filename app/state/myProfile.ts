@@ -1,23 +1,25 @@
 import { defineSlice } from '../core/kit/slice';
-import {
-  type Address,
-  type Group,
-  type KarmaStatus,
-  type MenuSummary,
-  type MyProfileMeta,
-  type Network,
-  type OnboardingFlags,
-  type PickedPicture,
-  type PreWelcomeCard,
-  type PurchaseReport,
-  type SignInData,
-  sameId,
-  type UserProfile,
-  type Zone,
+import type { RouteParams } from '../core/navigator/params';
+import type {
+  Address,
+  Group,
+  KarmaStatus,
+  MenuSummary,
+  MyProfileMeta,
+  Network,
+  OnboardingFlags,
+  PickedPicture,
+  PreWelcomeCard,
+  PurchaseReport,
+  SignInData,
+  UserProfile,
+  Zone,
 } from '../core/records';
-import type { FieldCheck } from './navigation';
+import { addOrReplace } from './lists';
 import { merge, switches } from './parts';
 
+/** An address or password that the member confirms with a code. */
+type FieldCheck = NonNullable<RouteParams['VerifyCode']>;
 /** What the profile editors have changed and not yet saved. */
 interface EditProfileDraft {
   /** An uploaded picture. */
@@ -119,13 +121,7 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
     setMyGroups: put('myGroups', 'groups'),
     addMyGroupOrReplace: on(
       (group: Group) => ({ group }),
-      (state, { group }) => {
-        const isGroup = ({ id }: Group) => sameId(id, group.id);
-        const myGroups = state.myGroups.some(isGroup)
-          ? state.myGroups.map((held) => (isGroup(held) ? group : held))
-          : [...state.myGroups, group];
-        return { ...state, myGroups };
-      },
+      (state, { group }) => ({ ...state, myGroups: addOrReplace(state.myGroups, group) }),
     ),
     setMeta: merge(kit, 'meta'),
     setSummary: optional('summary'),

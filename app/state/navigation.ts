@@ -1,5 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
-import type { Id, ProductRequest, Provider, SignInData } from '../core/records';
+import type { Ref, RouteParams } from '../core/navigator/params';
+import type { RouteName } from '../core/navigator/tree';
+import type { Id, ProductRequest } from '../core/records';
 import type { Category } from './categories';
 
 /** An intent may carry a tag of its sender's; only `search` reads it. */
@@ -9,37 +11,12 @@ interface Tagged {
 interface To<Target> extends Tagged {
   target: Target;
 }
-/** A record by its id, or by the name that links carry. */
-interface Ref {
-  id?: Id;
-  idSlug?: string;
-}
-interface Opening {
-  routeName: string;
-  params?: object;
-}
-/** What the publishing screens open with: nothing, a chosen group, or the item to edit. */
-export interface Publishing {
-  preSelectedGroup?: { id: Id; name?: string };
-  product?: Ref;
-  /** The item is to be loaded first. */
-  isFetchProduct?: boolean;
-  isFetchWish?: boolean;
-  /** The gift answers this wish. */
-  isPublishToWish?: boolean;
-  wish?: Ref;
-  fromOfferPreview?: boolean;
-}
-/** An address or password whose change the member confirms with a code. */
-export interface FieldCheck {
-  email?: string;
-  password?: string;
-  /** The new value, where it isn't named as above. */
-  fieldValue?: string;
-  source?: SignInData['source'] | 'editEmail' | 'editPassword';
-  verificationType?: 'email' | 'password';
-  onConfirm?: () => void;
-}
+/** A route with what it opens with. */
+export type Opening = {
+  [Name in RouteName]: undefined extends RouteParams[Name]
+    ? { routeName: Name; params?: RouteParams[Name] }
+    : { routeName: Name; params: RouteParams[Name] };
+}[RouteName];
 interface Search
   extends To<{
     category?: Category;
@@ -60,7 +37,11 @@ const initialState = {
 const slice = defineSlice('NAVIGATION_', initialState, ({ put, command }) => {
   const open = command((action?: Tagged) => ({ action }));
   const openWith = <Intent extends object>() => command((action: Intent) => ({ action }));
-  const publish = command((action?: Tagged, params?: Publishing) => ({ action, params }));
+  /** The intent is what the route opens with. */
+  const openRoute = <Name extends RouteName>() =>
+    command((action: RouteParams[Name]) => ({ action }));
+  const publish = <Name extends RouteName>() =>
+    command((action?: Tagged, params?: RouteParams[Name]) => ({ action, params }));
 
   return {
     back: command(),
@@ -72,9 +53,9 @@ const slice = defineSlice('NAVIGATION_', initialState, ({ put, command }) => {
     setNextAction: put('nextAction'),
     handleNextActionOrBack: command(),
 
-    product: openWith<{ product: Ref; mine?: boolean }>(),
-    editProduct: openWith<{ product: Ref; mine?: boolean }>(),
-    wish: openWith<{ wish: Ref; mine?: boolean }>(),
+    product: openRoute<'Product'>(),
+    editProduct: openRoute<'Product'>(),
+    wish: openRoute<'Wish'>(),
     notificationToProduct: openWith<To<Ref>>(),
     notificationToWish: openWith<To<Ref>>(),
     notificationToProductRequests: openWith<To<Ref>>(),
@@ -86,16 +67,16 @@ const slice = defineSlice('NAVIGATION_', initialState, ({ put, command }) => {
     requestToChat: openWith<{ chatId: Id; wishId?: Id; productId?: Id }>(),
     offerToChat: openWith<{ chatId: Id; wishId: Id }>(),
     pendingRate: openWith<{ chatId: Id; request: ProductRequest }>(),
-    requestPreview: openWith<{ itsMe: boolean; message: string; id: Id; points: number }>(),
-    offerPreview: openWith<{ itsMe: boolean; message: string; isFetchProduct: boolean }>(),
-    shippingRequest: openWith<{ productId: Id }>(),
+    requestPreview: openWith<RouteParams['RequestPreview']['action']>(),
+    offerPreview: openRoute<'OfferPreview'>(),
+    shippingRequest: openRoute<'ShippingRequest'>(),
     shippingInfo: open,
 
-    publishProduct: publish,
-    publishWish: publish,
+    publishProduct: publish<'PublishProductIndex'>(),
+    publishWish: publish<'PublishWishIndex'>(),
     firstPublishProduct: open,
     firstPublishWish: open,
-    editGift: openWith<Publishing>(),
+    editGift: openRoute<'PublishProductIndex'>(),
 
     search: openWith<Search>(),
     discoverProducts: command((action?: Tagged & { category?: Id }) => ({ action })),
@@ -128,7 +109,7 @@ const slice = defineSlice('NAVIGATION_', initialState, ({ put, command }) => {
     searchGroups: open,
     discoverGroup: openWith<To<{ groupId: Id; tab?: string }>>(),
     seeGroup: openWith<To<{ groupId: Id }>>(),
-    createGroup: command((previousRoute?: string) => ({ previousRoute })),
+    createGroup: command((previousRoute?: RouteName) => ({ previousRoute })),
     notificationToGroup: openWith<To<Ref & { groupId?: Id; groupSlug?: string }>>(),
 
     chats: open,
@@ -154,12 +135,12 @@ const slice = defineSlice('NAVIGATION_', initialState, ({ put, command }) => {
     invite: open,
 
     signup: open,
-    signupEmail: openWith<{ email?: string }>(),
-    signupSocialConfirmation: openWith<{ provider: Provider; data: SignInData }>(),
-    loginEmail: openWith<{ email?: string }>(),
-    recoverPassword: openWith<{ email: string }>(),
+    signupEmail: openRoute<'SignupEmail'>(),
+    signupSocialConfirmation: openRoute<'SignupSocialConfirmation'>(),
+    loginEmail: openRoute<'LoginEmail'>(),
+    recoverPassword: openRoute<'RecoverPassword'>(),
     introduceEmail: open,
-    verifyCode: openWith<FieldCheck>(),
+    verifyCode: openRoute<'VerifyCode'>(),
     signUpSuccess: command((action?: { params?: object }) => ({ action })),
     postWelcome: open,
   };

@@ -24,7 +24,7 @@ export const merge = <State, Key extends keyof State>({ on }: Kit<State>, key: K
   );
 
 type Lifted<Table, State> = {
-  [Name in keyof Table]: Table[Name] extends Entry<infer Args, infer Params, never>
+  [Name in keyof Table]: Table[Name] extends Entry<infer Args, infer Params, infer _Inner>
     ? Entry<Args, Params, State>
     : never;
 };
@@ -50,7 +50,7 @@ export const within = <
         prepare,
         handle: (state: State, params: object) => ({
           ...state,
-          [key]: handle?.(state[key], params) ?? state[key],
+          [key]: handle?.(state[key], params),
         }),
       },
     ]),

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { IconName } from '../../assets/glyphs';
 import type { ImageName } from '../../assets/images';
 import { run } from '../kit/runner';
 import type { Id } from '../records';
@@ -71,7 +72,7 @@ export interface InteractionButton {
   /** How it looks: "red", "white". */
   type?: string;
   text: string;
-  icon?: string;
+  icon?: IconName;
   /** Drawn as a text link. */
   link?: boolean;
   onPress?: (dismiss: () => void) => unknown;

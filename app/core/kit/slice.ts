@@ -95,7 +95,8 @@ export function defineSlice<State, Table extends Record<string, Entry<never[], o
     const type = prefix + upper(name);
     types[upper(name)] = type;
     creators[name] = Object.assign((...args: never[]) => ({ ...prepare(...args), type }), { type });
-    if (handle) handlers[type] = handle;
+    // Parameters often go into the state as they are, so the type isn't among them.
+    if (handle) handlers[type] = (state, { type: _, ...params }) => handle(state, params);
   }
   const reducer: Reducer<State> = (state = initialState, action: UnknownAction) =>
     handlers[action.type]?.(state, action) ?? state;

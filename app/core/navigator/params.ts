@@ -20,7 +20,7 @@ export type RouteParams = {
 };
 
 /** A record by its id, or by the name that links carry. Whole records will do. */
-interface Ref {
+export interface Ref {
   id?: Id;
   idSlug?: string;
 }

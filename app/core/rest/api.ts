@@ -2,6 +2,7 @@ import { address } from './address';
 import { auth } from './auth';
 import { categories } from './categories';
 import { chat } from './chat';
+import { client } from './client';
 import { devices } from './devices';
 import { friends } from './friends';
 import { groups } from './groups';
@@ -24,8 +25,9 @@ import { wishes } from './wishes';
 import { wizard } from './wizard';
 import { zone } from './zone';
 
-/** Every call that the back-end answers. */
+/** Every call that the back-end answers, and the client that makes them. */
 export const api = {
+  client,
   address,
   zone,
   auth,

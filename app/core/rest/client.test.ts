@@ -1,10 +1,9 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { connectivity } from '../../platform/connectivity';
-import { secrets } from '../../platform/secrets';
 import { GlobalTypes } from '../global';
 import { api } from './api';
-import { AUTH_TOKEN, connectClient, removeAuthorization, setAuthorization } from './client';
+import { client } from './client';
 import { get } from './endpoint';
 
 const seen: { line: string; body: string; authorization?: string }[] = [];
@@ -42,7 +41,7 @@ beforeEach(async () => {
   answer = { status: 200, body: '{}' };
   state.global.connected = true;
   state.system.apiEndpoint = `${url}/v2/`;
-  await connectClient(store, signOut, 300);
+  await client.connect(store, signOut, 300);
 });
 
 const place = { lat: 40.4, lng: -3.7, radius: 3000, perPage: 20 };
@@ -100,11 +99,11 @@ test.each(['', '.', '..', undefined, '\ud800'])('sends nothing for the id %j', a
 });
 
 test('signs requests with the stored token, but none to another server', async () => {
-  await secrets.set(AUTH_TOKEN, 'abc');
-  setAuthorization();
+  await client.setAuthorization('abc');
+  await client.connect(store, signOut); // as after a restart
   await api.profile.getMyUser();
-  await get('/api/system/status', undefined, `${url}/status`)();
-  removeAuthorization();
+  await get('/api/system/status', undefined, { url: `${url}/status` })();
+  await client.removeAuthorization();
   await api.profile.getMyUser();
   expect(seen.map(({ line, authorization }) => [line, authorization])).toEqual([
     ['GET /v2/api/user', 'Bearer abc'],
@@ -157,7 +156,15 @@ test('a refused device and another server sign nobody out', async () => {
   answer = { status: 401 };
   await api.devices.add(device);
   await api.devices.remove({ token: 't' });
-  await get('/api/system/status', undefined, url)();
+  await get('/api/system/status', undefined, { url })();
+  expect(done).toEqual([]);
+});
+
+test('an answer that comes after the member has signed out signs nobody out again', async () => {
+  await client.setAuthorization('abc');
+  answer = { status: 401 };
+  const asked = api.profile.getMyUser();
+  await Promise.all([asked, client.removeAuthorization()]);
   expect(done).toEqual([]);
 });
 

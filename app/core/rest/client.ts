@@ -25,8 +25,8 @@ export interface Request {
   /** With its query. */
   path: string;
   body?: string;
-  /** Another server's address: it never gets the member's token. */
-  baseUrl?: string;
+  /** Another server: it never gets the member's token. */
+  server?: { url: string };
 }
 
 interface Store {
@@ -34,61 +34,79 @@ interface Store {
   dispatch(action: UnknownAction): unknown;
 }
 
-export const AUTH_TOKEN = 'AUTH_TOKEN';
 const STATUS = { UNAUTHORIZED: 401, NOTFOUND: 404 };
 
-let store: Store | undefined;
-let onUnauthorized = () => {};
-let timeout = 50_000;
-let authorization = Promise.resolve('');
+/** Speaks with the back-end for one member, whose token it keeps in the phone's secret storage. */
+export function createClient(tokenKey = 'AUTH_TOKEN') {
+  let store: Store | undefined;
+  let onUnauthorized = () => {};
+  let timeout = 50_000;
+  let authorization = Promise.resolve('');
 
-/** Gives the client the store and what to do once the back-end refuses the member's token. */
-export function connectClient(newStore: Store, signOut: () => void, milliseconds = timeout) {
-  store = newStore;
-  onUnauthorized = signOut;
-  timeout = milliseconds;
-  return setAuthorization();
-}
+  const client = {
+    /** Gives it the store and what to do once the back-end refuses the member's token. */
+    async connect(newStore: Store, signOut: () => void, milliseconds = timeout) {
+      store = newStore;
+      onUnauthorized = signOut;
+      timeout = milliseconds;
+      // Requests wait until the token has been read.
+      authorization = secrets.get(tokenKey).then(
+        (token) => (token ? `Bearer ${token}` : ''),
+        () => '',
+      );
+      await authorization;
+    },
+    /** Signs the requests from now on, also after a restart. */
+    async setAuthorization(token: string) {
+      authorization = Promise.resolve(`Bearer ${token}`);
+      await secrets.set(tokenKey, token).catch(() => undefined);
+    },
+    async removeAuthorization() {
+      authorization = Promise.resolve('');
+      await secrets.remove(tokenKey).catch(() => undefined);
+    },
 
-/** Signs the requests from now on with the stored token; they wait until it has been read. */
-export async function setAuthorization() {
-  authorization = secrets.get(AUTH_TOKEN).then(
-    (token) => (token ? `Bearer ${token}` : ''),
-    () => '',
-  );
-  await authorization;
-}
-export function removeAuthorization() {
-  authorization = Promise.resolve('');
-}
+    async request({ method, path, body, server }: Request): Promise<ApiResponse> {
+      const { url } = server ?? { url: store?.getState().system.apiEndpoint || config.api.url };
+      const address = `${url.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+      const headers: Record<string, string> = { Accept: 'application/json' };
+      if (body !== undefined) headers['Content-Type'] = 'application/json';
+      const signed = authorization;
+      if (!server) headers.Authorization = await signed;
 
-export async function request({ method, path, body, baseUrl }: Request): Promise<ApiResponse> {
-  const base = baseUrl ?? (store?.getState().system.apiEndpoint || config.api.url);
-  const address = `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
-  const headers: Record<string, string> = { Accept: 'application/json' };
-  if (body !== undefined) headers['Content-Type'] = 'application/json';
-  if (baseUrl === undefined) headers.Authorization = await authorization;
+      const answer = await exchange(address, { method, headers, body }, timeout);
+      if (!answer) {
+        store?.dispatch(global.disconnect());
+        return { ok: false, problem: 'NO_ANSWER', status: null, data: null };
+      }
+      const { status, data } = answer;
+      if (status >= 200 && status < 300) {
+        if (store?.getState().global.connected === false) store.dispatch(global.connect());
+        return { ok: true, problem: null, status, data };
+      }
+      if (status === STATUS.NOTFOUND) probeConnection();
+      // Signing out removes the device: refused, that must not sign out again. Neither must a late
+      // answer to who has signed out since.
+      const isMember = !server && !address.includes('/user/device') && signed === authorization;
+      if (status === STATUS.UNAUTHORIZED && isMember) onUnauthorized();
+      const problem = status >= 400 && status < 500 ? 'CLIENT_ERROR' : 'SERVER_ERROR';
+      return { ok: false, problem, status, data: refusalOf(data) };
+    },
+  };
 
-  const answer = await exchange(address, { method, headers, body });
-  if (!answer) {
-    store?.dispatch(global.disconnect());
-    return { ok: false, problem: 'NO_ANSWER', status: null, data: null };
+  /** A network that lets nothing through may answer "not found" in the back-end's place. */
+  async function probeConnection() {
+    const isConnected = await connectivity.isConnected().catch(() => true);
+    if (!isConnected) store?.dispatch(global.disconnect());
   }
-  const { status, data } = answer;
-  if (status >= 200 && status < 300) {
-    if (store?.getState().global.connected === false) store.dispatch(global.connect());
-    return { ok: true, problem: null, status, data };
-  }
-  if (status === STATUS.NOTFOUND) probeConnection();
-  // Signing out removes the device: refused, that must not sign out again.
-  const isMember = baseUrl === undefined && !address.includes('/user/device');
-  if (status === STATUS.UNAUTHORIZED && isMember) onUnauthorized();
-  const problem = status >= 400 && status < 500 ? 'CLIENT_ERROR' : 'SERVER_ERROR';
-  return { ok: false, problem, status, data: refusalOf(data) };
+  return client;
 }
+export type Client = ReturnType<typeof createClient>;
+/** The application's. */
+export const client = createClient();
 
 /** The answer with its JSON read, or nothing if none came in time. */
-async function exchange(address: string, options: RequestInit) {
+async function exchange(address: string, options: RequestInit, timeout: number) {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeout);
   try {
@@ -115,10 +133,4 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 function refusalOf(data: unknown): Refusal | null {
   if (typeof data === 'string') return { message: data };
   return isRecord(data) ? data : null;
-}
-
-/** A network that lets nothing through may answer "not found" in the back-end's place. */
-async function probeConnection() {
-  const isConnected = await connectivity.isConnected().catch(() => true);
-  if (!isConnected) store?.dispatch(global.disconnect());
 }

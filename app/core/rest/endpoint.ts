@@ -1,8 +1,23 @@
 import type { Id, Page } from '../records';
-import { type ApiResponse, isRecord, type Request, request } from './client';
+import { type ApiResponse, type Client, client, isRecord, type Request } from './client';
 
 type Call<Argument, Data> = (argument: Argument) => Promise<ApiResponse<Data>>;
 type Send<Argument> = (argument: Argument) => unknown;
+
+let current = client;
+/**
+ * Makes a call through another client than the application's: that is how several members fit into
+ * one process.
+ */
+export function through<Result>(other: Client, call: () => Result) {
+  const before = current;
+  current = other;
+  try {
+    return call();
+  } finally {
+    current = before;
+  }
+}
 
 /** Sends the whole argument, also what its path names. */
 export const whole = (argument: unknown) => argument;
@@ -21,12 +36,12 @@ const endpoint =
   <Argument = void, Data = unknown>(
     path: string,
     send: Send<Argument> = path.includes(':') ? params : whole,
-    baseUrl?: string,
+    server?: Request['server'],
   ): Call<Argument, Data> =>
   async (argument) => {
     const sendable = encode(method, path, argument, send(argument));
     if (!sendable) return { ok: false, problem: 'CLIENT_ERROR', status: null, data: null };
-    const answer = await request({ method, ...sendable, baseUrl });
+    const answer = await current.request({ method, ...sendable, server });
     return answer.ok ? { ...answer, data: read(answer.data) as Data | null } : answer;
   };
 

@@ -14,5 +14,5 @@ type AppRating = { later: true } | { rating: number; feedback: string };
 export const system = {
   version: post<{ version: string }, Version>('/api/system/version'),
   rate: post<AppRating | undefined>('/api/rate'),
-  status: get<void, AppStatus>('/api/system/status', whole, config.status.url),
+  status: get<void, AppStatus>('/api/system/status', whole, config.status),
 };

@@ -14,6 +14,8 @@ export default {
   send: 'Enviar',
   ok: 'Ok',
   next: 'Siguiente',
+  back: 'Volver',
+  close: 'Cerrar',
   done: '¡Listo!',
   continue: 'Continuar',
   sorry: 'Lo sentimos',

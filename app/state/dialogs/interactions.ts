@@ -1,3 +1,4 @@
+import type { IconName } from '../../assets/glyphs';
 import type { ImageName } from '../../assets/images';
 import { analytics } from '../../core/analytics/analytics';
 import type {
@@ -76,7 +77,7 @@ function notificationsPage(onEnd: Handler): InteractionPage {
   return {
     isInteraction: true,
     fixedCircle: true,
-    icon: 'bell',
+    icon: 'bell' satisfies IconName,
     ...titled('interactionNotificationsPermissions'),
     buttons: [button('yes', () => request(TYPES.PUSH_NOTIFICATIONS, analytics)), button('notNow')],
   };
@@ -132,7 +133,7 @@ export const interactions = {
   INTERACTION_LOCATION_PERMISSIONS: (endCallback: Handler) =>
     raised({
       headerWithoutSpace: false,
-      icon: 'location',
+      icon: 'location' satisfies IconName,
       title: trans('interactionLocationPermissions.title'),
       contentComponent: 'LocationRequestScreen',
       endCallback,
@@ -249,7 +250,7 @@ export const interactions = {
     icon?: string,
   ) => ({
     ...drawn(page, photo(icon, 150, 7), trans(`rating.rateSuccess.${kind}.title`)),
-    subIcon: 'check',
+    subIcon: 'check' satisfies IconName,
     subIconIsImage: false,
     subIconStyle: { backgroundColor: 'white' },
   }),

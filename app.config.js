@@ -1,0 +1,123 @@
+// What the phones' builds are made from. SETTINGS.md explains the settings.
+const {
+  EXPO_PUBLIC_APP_ID: appId = 'com.yorbel.app',
+  EXPO_PUBLIC_LINK_HOST: linkHost = 'enlaces.yorbel.example',
+  EXPO_PUBLIC_UNIVERSAL_LINK_HOST: universalHost = 'yorbel.example',
+  FACEBOOK_APP_ID: facebookId = '0',
+  FACEBOOK_CLIENT_TOKEN: facebookToken = 'development',
+  GOOGLE_MAPS_KEY: mapsKey = 'development',
+  GOOGLE_IOS_URL_SCHEME: googleScheme = 'com.googleusercontent.apps.development',
+  UPDATES_URL: updatesUrl,
+  UPDATES_CERTIFICATE: updatesCertificate,
+} = process.env;
+
+const brand = './app/assets/brand';
+const red = '#F20143';
+const location = 'Yorbel usa tu ubicación para mostrarte los regalos y deseos que tienes cerca.';
+
+module.exports = {
+  name: 'Yorbel',
+  slug: 'yorbel',
+  scheme: 'yorbel',
+  version: '1.6.4',
+  orientation: 'portrait',
+  platforms: ['ios', 'android', 'web'],
+  icon: `${brand}/icon.png`,
+  runtimeVersion: { policy: 'appVersion' },
+  // Only scripts signed by the certificate's owner are ever run.
+  updates:
+    updatesUrl && updatesCertificate
+      ? {
+          url: updatesUrl,
+          checkAutomatically: 'NEVER',
+          codeSigningCertificate: updatesCertificate,
+          codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        }
+      : { enabled: false },
+  ios: {
+    bundleIdentifier: appId,
+    googleServicesFile: './GoogleService-Info.plist',
+    usesAppleSignIn: true,
+    associatedDomains: [`applinks:${linkHost}`, `applinks:${universalHost}`],
+  },
+  android: {
+    package: appId,
+    googleServicesFile: './google-services.json',
+    adaptiveIcon: { foregroundImage: `${brand}/icon-foreground.png`, backgroundColor: red },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [
+          { scheme: 'https', host: linkHost },
+          { scheme: 'https', host: universalHost, pathPrefix: '/yb/' },
+        ],
+      },
+    ],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: `${brand}/icon.png` },
+  plugins: [
+    'expo-asset',
+    'expo-font',
+    'expo-secure-store',
+    'expo-apple-authentication',
+    'expo-iap',
+    'expo-updates',
+    'expo-video',
+    'expo-notifications',
+    ['expo-location', { locationWhenInUsePermission: location }],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission:
+          'Yorbel usa la cámara para las fotos de tus regalos, tus deseos y tu perfil.',
+        photosPermission:
+          'Yorbel usa las fotos que elijas para tus regalos, tus deseos y tu perfil.',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-splash-screen',
+      {
+        backgroundColor: red,
+        image: `${brand}/splash-logo.png`,
+        imageWidth: 200,
+        ios: {
+          image: `${brand}/splash.png`,
+          resizeMode: 'cover',
+          enableFullScreenImage_legacy: true,
+        },
+      },
+    ],
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    '@react-native-firebase/messaging',
+    '@react-native-firebase/crashlytics',
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }],
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: facebookId,
+        clientToken: facebookToken,
+        displayName: 'Yorbel',
+        scheme: `fb${facebookId}`,
+        advertiserIDCollectionEnabled: false,
+        iosUserTrackingPermission: false,
+      },
+    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: mapsKey }],
+    [
+      '@stripe/stripe-react-native',
+      { merchantIdentifier: `merchant.${appId}`, enableGooglePay: false },
+    ],
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+        },
+      },
+    ],
+  ],
+};

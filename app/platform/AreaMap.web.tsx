@@ -1,0 +1,45 @@
+import type { Map as LeafletMap } from 'leaflet';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { AreaMapProps } from './AreaMap';
+import { isSameRegion, type Region } from './region';
+
+type Leaflet = typeof import('./leafletMap') & { map: LeafletMap };
+
+export function AreaMap(props: AreaMapProps) {
+  const { region, isStill = false, flag, circle, onReady, onRegionChange, onPress, style } = props;
+  const box = useRef<View>(null);
+  const [leaflet, setLeaflet] = useState<Leaflet>();
+
+  const open = useEffectEvent((service: typeof import('./leafletMap')) => {
+    const map = service.openMap(box.current as unknown as HTMLElement, !isStill);
+    service.show(map, region);
+    map.on('move moveend', () => move(service.regionOf(map))).on('click', press);
+    setLeaflet({ ...service, map });
+    onReady?.();
+    return map;
+  });
+  const move = useEffectEvent((next: Region) => onRegionChange?.(next));
+  const press = useEffectEvent(() => onPress?.());
+  useEffect(() => {
+    if (!globalThis.document) return;
+    let isGone = false;
+    let map: LeafletMap | undefined;
+    import('./leafletMap').then((service) => {
+      if (!isGone) map = open(service);
+    });
+    return () => {
+      isGone = true;
+      map?.remove();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (leaflet && !isSameRegion(region, leaflet.regionOf(leaflet.map))) {
+      leaflet.show(leaflet.map, region);
+    }
+  }, [leaflet, region]);
+  useEffect(() => leaflet?.draw(leaflet.map, { flag, circle }), [leaflet, flag, circle]);
+
+  return <View ref={box} style={[{ backgroundColor: '#e9eee5' }, style]} />;
+}

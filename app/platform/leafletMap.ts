@@ -1,0 +1,64 @@
+/// <reference types="expo/types/global" />
+import { Asset } from 'expo-asset';
+import leaflet, { type Map as LeafletMap } from 'leaflet';
+import 'leaflet/dist/leaflet.css';
+import type { AreaMapProps } from './AreaMap';
+import type { Region } from './region';
+import { places } from './spanishPlaces';
+
+/** The names of places stand in for streets: without tiles the map needs no network. */
+export function openMap(box: HTMLElement, canMove: boolean) {
+  const map = leaflet.map(box, {
+    attributionControl: false,
+    zoomControl: canMove,
+    dragging: canMove,
+    scrollWheelZoom: canMove,
+    doubleClickZoom: canMove,
+    touchZoom: canMove,
+    keyboard: canMove,
+    boxZoom: canMove,
+    zoomSnap: 0,
+    maxZoom: 19,
+  });
+  for (const { name, position } of places) {
+    const icon = leaflet.divIcon({ html: name, className: '', iconSize: [120, 16] });
+    leaflet.marker(position, { icon, interactive: false, keyboard: false }).addTo(map);
+  }
+  return map;
+}
+
+export function regionOf(map: LeafletMap): Region {
+  const [center, bounds] = [map.getCenter(), map.getBounds()];
+  return {
+    latitude: center.lat,
+    longitude: center.lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
+
+export function show(map: LeafletMap, region: Region) {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+  const [height, width] = [latitudeDelta / 2, longitudeDelta / 2];
+  const zoom = map.getBoundsZoom([
+    [latitude - height, longitude - width],
+    [latitude + height, longitude + width],
+  ]);
+  map.setView([latitude, longitude], zoom);
+}
+
+/** Draws what stands on the map; gives the function that takes it away. */
+export function draw(map: LeafletMap, { flag, circle }: Pick<AreaMapProps, 'flag' | 'circle'>) {
+  const drawn = leaflet.layerGroup().addTo(map);
+  if (flag) {
+    const iconUrl = Asset.fromModule(flag.image as number).uri;
+    const icon = leaflet.icon({ iconUrl, iconSize: [40, 40], iconAnchor: [0, 40] });
+    leaflet.marker([flag.latitude, flag.longitude], { icon, interactive: false }).addTo(drawn);
+  }
+  if (circle) {
+    const { latitude, longitude, radius, stroke, fill } = circle;
+    const look = { weight: 1, color: stroke, fillColor: fill, fillOpacity: 1 };
+    leaflet.circle([latitude, longitude], { ...look, radius, interactive: false }).addTo(drawn);
+  }
+  return () => void drawn.remove();
+}

@@ -1,0 +1,79 @@
+import type { Purchase } from 'expo-iap';
+import { Platform } from 'react-native';
+
+export interface StoreProduct {
+  productId: string;
+  /** A decimal number. */
+  price: string;
+}
+/** What the store tells of a purchase; the back-end checks it. */
+export interface StorePurchase {
+  productId: string;
+  [field: string]: unknown;
+}
+
+type Store = typeof import('expo-iap');
+let connection: Promise<Store> | undefined;
+
+/** Connects with the first use; a failed try doesn't stand in the way of the next. */
+function connect() {
+  connection ??= import('expo-iap').then(async (store) => {
+    await store.initConnection();
+    return store;
+  });
+  connection.catch(() => {
+    connection = undefined;
+  });
+  return connection;
+}
+
+/** A purchase may wait for its payment for days. */
+const isPaid = ({ purchaseState }: Purchase) => purchaseState === 'purchased';
+
+/** The shop of the phone's system. */
+export const purchases = {
+  async products(productIds: string[]): Promise<StoreProduct[]> {
+    const store = await connect();
+    const products = await store.fetchProducts({ skus: productIds, type: 'in-app' });
+    return (products ?? []).map(({ id, price }) => ({ productId: id, price: String(price) }));
+  },
+  /** Opens the shop's own page; how it ends is told to `listen`. */
+  async buy(productId: string): Promise<void> {
+    const store = await connect();
+    await store.requestPurchase({
+      request: { apple: { sku: productId }, google: { skus: [productId] } },
+      type: 'in-app',
+    });
+  },
+  /** Tells each purchase and each that failed or was cancelled; gives the function that ends it. */
+  listen(onPurchase: (purchase: StorePurchase) => void, onError: () => void): () => void {
+    let isOver = false;
+    let listeners: { remove: () => void }[] = [];
+    import('expo-iap').then((store) => {
+      if (isOver) return;
+      listeners = [
+        store.purchaseUpdatedListener((purchase) => {
+          if (isPaid(purchase)) onPurchase({ ...purchase });
+        }),
+        store.purchaseErrorListener(onError),
+      ];
+    });
+    return () => {
+      isOver = true;
+      for (const listener of listeners) listener.remove();
+    };
+  },
+  /** What was paid and not yet finished. */
+  async unfinished(): Promise<StorePurchase[]> {
+    const store = await connect();
+    const owned: Purchase[] = await (Platform.OS === 'ios'
+      ? store.getPendingTransactionsIOS()
+      : store.getAvailablePurchases());
+    return owned.filter(isPaid).map((purchase) => ({ ...purchase }));
+  },
+  /** Ends a purchase, so that it can be made again. */
+  async finish(purchase: StorePurchase, isConsumable: boolean): Promise<void> {
+    const store = await connect();
+    await store.finishTransaction({ purchase: purchase as unknown as Purchase, isConsumable });
+  },
+};

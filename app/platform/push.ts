@@ -1,0 +1,47 @@
+import {
+  AuthorizationStatus,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  hasPermission,
+  onMessage,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+} from '@react-native-firebase/messaging';
+import { Platform } from 'react-native';
+import { permissions } from './permissions';
+import { storage } from './storage';
+
+export interface PushMessage {
+  notification?: { title?: string; body?: string };
+  /** Each field a record or its JSON text. */
+  data?: Record<string, unknown>;
+}
+type Listener<Value> = (value: Value) => void;
+
+/** The application's own pages ask on iOS only, so Android asks once, with the first token. */
+async function askOnAndroid() {
+  if (Platform.OS !== 'android' || (await storage.get('PUSH_ASKED'))) return;
+  await storage.set('PUSH_ASKED', 'true');
+  await permissions.request('notification');
+}
+
+const allowed: number[] = [AuthorizationStatus.AUTHORIZED, AuthorizationStatus.PROVISIONAL];
+
+/** Messages from the back-end. The `on…` functions give the function that ends listening. */
+export const push = {
+  /** The address of this device for messages, null while the member doesn't want any. */
+  async token(): Promise<string | null> {
+    await askOnAndroid();
+    const isAllowed = allowed.includes(await hasPermission(getMessaging()));
+    return isAllowed ? getToken(getMessaging()) : null;
+  },
+  onToken: (listener: Listener<string>): (() => void) => onTokenRefresh(getMessaging(), listener),
+  /** A message while the application is open. */
+  onMessage: (listener: Listener<PushMessage>): (() => void) => onMessage(getMessaging(), listener),
+  /** A message whose touch brought the application back. */
+  onOpened: (listener: Listener<PushMessage>): (() => void) =>
+    onNotificationOpenedApp(getMessaging(), listener),
+  /** The message whose touch started the application. */
+  initial: (): Promise<PushMessage | null> => getInitialNotification(getMessaging()),
+};

@@ -1,0 +1,12 @@
+import { defineSlice } from '../core/kit/slice';
+import type { Id } from '../core/records';
+import { friendLists, initialState } from './friends';
+
+/** The friends that the member shares with another one. */
+const slice = defineSlice('FRIENDS_COMMON_', initialState, (kit) => ({
+  ...friendLists(kit),
+  get: kit.command((userId: Id) => ({ userId })),
+}));
+export const { types: FriendsCommonTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;

@@ -1,0 +1,127 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { defineSlice } from '../core/kit/slice';
+import {
+  type Group,
+  type GroupBody,
+  type GroupMember,
+  type Id,
+  type PhotoVariant,
+  sameId,
+  type UserProfile,
+} from '../core/records';
+import { within } from './parts';
+
+/** The group on its screen, which may still be empty. */
+export interface OpenGroup {
+  id: Id | null;
+  name: string | null;
+  description: string | null;
+  image: Partial<PhotoVariant>;
+  private: boolean;
+  inviteCode: string | null;
+  isMine: boolean;
+  admin: { id: Id | null; name: string | null };
+  members: GroupMember[];
+  /** How the signed-in member belongs to it. */
+  status: Group['status'] | null;
+  idSlug?: string;
+}
+const noGroup: OpenGroup = {
+  id: null,
+  name: null,
+  description: null,
+  image: {},
+  private: true,
+  inviteCode: null,
+  isMine: false,
+  admin: { id: null, name: null },
+  members: [],
+  status: null,
+};
+const initialState = { data: noGroup, isFetching: false, offsetY: 0 };
+
+const byName = (a: GroupMember, b: GroupMember) =>
+  Number(a.name > b.name) - Number(a.name < b.name);
+
+const slice = defineSlice('GROUP_', initialState, (kit) => {
+  const ofMember = kit.command((groupId: Id, userId: Id) => ({ groupId, userId }));
+  return {
+    ...within(kit, 'data', ({ on, put }) => ({
+      set: on(
+        (data: Partial<OpenGroup>) => ({ data }),
+        (_, { data }) => {
+          const group = { ...noGroup, ...data };
+          return { ...group, members: [...group.members].sort(byName) };
+        },
+      ),
+      setStatus: put('status'),
+      addMember: on(
+        (params: GroupMember) => ({ params }),
+        (group, { params }) => ({ ...group, members: [...group.members, params] }),
+      ),
+      removeMember: on(
+        (memberId: Id) => ({ memberId }),
+        (group, { memberId }) => ({
+          ...group,
+          members: group.members.filter(({ id }) => !sameId(id, memberId)),
+        }),
+      ),
+    })),
+    setFetching: kit.put('isFetching', 'value'),
+    setGroupScreenOffsetY: kit.put('offsetY', 'value'),
+    clean: kit.on(() => initialState),
+
+    get: kit.command((id: Id, isIdSlug?: boolean, autoJoin?: boolean) => ({
+      id,
+      isIdSlug,
+      autoJoin,
+    })),
+    /** Without an id the group is new. */
+    save: kit.command(
+      (id: Id | null, params: GroupBody, dstRouteName?: string, shareOnSave?: boolean) => ({
+        id,
+        params,
+        dstRouteName,
+        shareOnSave,
+      }),
+    ),
+    addUser: kit.command((groupId: Id, newUser: GroupMember) => ({ groupId, newUser })),
+    kickOutUser: ofMember,
+    reportUser: ofMember,
+    deleteGroup: kit.command((id: Id) => ({ id })),
+  };
+});
+export const { types: GroupTypes, reducer, handlers } = slice;
+export { initialState };
+export default slice.creators;
+
+interface Slices {
+  group: typeof initialState;
+  myProfile: { profile: UserProfile | null };
+}
+/** What a group's screen was opened with: nothing for a new group. */
+interface GroupParams {
+  groupId?: Id;
+  groupSlug?: string;
+}
+
+/** The group that a screen with these parameters shows. */
+export const getGroup = createSelector(
+  [
+    ({ group }: Slices) => group.data,
+    ({ myProfile }: Slices) => myProfile.profile,
+    (_: Slices, { groupId }: GroupParams) => groupId,
+    (_: Slices, { groupSlug }: GroupParams) => groupSlug,
+  ],
+  (data, me, groupId, groupSlug): OpenGroup => {
+    if (groupId) return sameId(groupId, data.id) ? data : noGroup;
+    if (groupSlug || data.id || !me) return data;
+    const { id, name, picture } = me;
+    return {
+      ...noGroup,
+      isMine: true,
+      admin: { id, name },
+      members: [{ id, name, avatar: picture, status: 'accepted' }],
+    };
+  },
+);

@@ -1,0 +1,20 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { TimelineCard } from '../core/records';
+import home, { initialState, reducer } from './home';
+
+const cards = [1, 2, 3].map((id) => ({ id }) as TimelineCard);
+const after = (...actions: UnknownAction[]) =>
+  actions.reduce(reducer, { ...initialState, timeline: cards });
+const idsAfter = (...actions: UnknownAction[]) => after(...actions).timeline.map(({ id }) => id);
+
+test.each<[string, UnknownAction[], number[]]>([
+  ['a discarded card leaves the deck', [home.deleteCard(2)], [1, 3]],
+  ['and comes back to its place', [home.deleteCard(2), home.recoverDeletedCard()], [1, 2, 3]],
+  [
+    'once only, if the deck was loaded again meanwhile',
+    [home.deleteCard(2), home.setTimeline(cards), home.recoverDeletedCard()],
+    [1, 2, 3],
+  ],
+  ['an unknown card changes nothing', [home.deleteCard(7), home.recoverDeletedCard()], [1, 2, 3]],
+  ['a next page is appended', [home.setTimeline(cards, true)], [1, 2, 3, 1, 2, 3]],
+])('%s', (_, actions, expected) => expect(idsAfter(...actions)).toEqual(expected));
