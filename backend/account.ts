@@ -1,4 +1,4 @@
-import type { Address, NotificationSetting, PointsMovement } from '../app/core/records';
+import type { Address, NotificationSetting } from '../app/core/records';
 import { type Call, fieldsOf, isOn, numberOf, pageOf, type Routes, refuse, textOf } from './http';
 import { hasReservedKeys, moveKeys, topUp } from './keys';
 import { dateOf, memberProfile, memberSummary, zoneOf, zoneOfAddress } from './memberViews';

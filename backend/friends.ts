@@ -1,9 +1,9 @@
-import { type Call, isOn, pageOf, type Routes, refuse, textOf } from './http';
+import { type Call, pageOf, type Routes, refuse, textOf } from './http';
 import { giftSummary, wishSummary } from './itemViews';
 import { memberSummary } from './memberViews';
 import { defaultFace } from './pictures';
 import { friendshipOf, friendshipStatus, friendsOf, isBlockBetween, requestsTo } from './relations';
-import { hasWords, search } from './search';
+import { search } from './search';
 import { find, type Member } from './state';
 import { tell } from './tell';
 

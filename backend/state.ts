@@ -193,6 +193,6 @@ export class State {
   }
 }
 
-export function find<Row extends { id: number }>(rows: Row[], id: unknown): Row {
+export function find<Row extends { id: number | string }>(rows: Row[], id: unknown): Row {
   return rows.find((row) => String(row.id) === String(id)) ?? refuse(404);
 }

@@ -4,7 +4,6 @@ import {
   StatusBar,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { config } from '../core/config';

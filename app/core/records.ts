@@ -1,3 +1,5 @@
+import type { StorePurchase } from '../platform/purchases';
+
 /**
  * The records that the back-end and the application exchange, as both name them. Ids are numbers
  * from the back-end and texts from links: compare them with `sameId`.
@@ -670,8 +672,7 @@ export interface ServerFlag {
 export interface PurchaseReport {
   platform: string;
   isConsumable: boolean;
-  /** The store's own record. */
-  store: { productId: string };
+  store: StorePurchase;
 }
 export interface PaymentMethod {
   id: string;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { ScreenContainer } from 'react-native-screens';
-import { ScreenScope } from './screen';
-import { TempBar } from "./TempBar";
 import { fill, type NavigatorProps, Slide } from './Slides';
+import { ScreenScope } from './screen';
+import { TempBar } from './TempBar';
 
 /** All tabs are drawn from the start and change at once. */
 export function BottomTabs({ route, focused, scene }: NavigatorProps) {

@@ -1,24 +1,77 @@
-import { type ComponentType, Suspense, useMemo } from 'react';
+import { createContext, Suspense, useContext, useLayoutEffect, useMemo, useState } from 'react';
+import { Box } from '../components/Box';
+import { Loading } from '../components/Loading';
+import { NavigationBar } from '../components/NavigationBar';
 import { SText } from '../components/SText';
+import { log } from '../core/log';
+import type { ScreenName } from '../core/navigator/tree';
 import type { Route } from '../core/route';
-import { ScreenScope, useNavigation } from './screen';
+import system from '../core/system';
+import { type Header, headers } from './headers';
+import { Lazily, type LazyScreen } from './lazy';
+import { fill } from './Slides';
+import { ScreenScope, useFocus, useNavigation, useSetup } from './screen';
+
+const HeaderContext = createContext((_: Header) => {});
 
 interface Props {
   route: Route;
   focused: boolean;
+  /** Where the screen lies in its stack, if it lies in one. */
   depth?: number;
-  screen?: ComponentType;
+  screen?: LazyScreen;
 }
 
-export function Card({ route, focused, screen: Screen = Unbuilt }: Props) {
-  const content = useMemo(() => <Screen />, [Screen]);
+/** Holds a screen: the header over it, and what happens whenever one opens or is returned to. */
+export function Card({ route, focused, depth, screen }: Props) {
+  const [own, setOwn] = useState<Header>();
+  const content = useMemo(() => (screen ? <Lazily screen={screen} /> : <Unbuilt />), [screen]);
   return (
     <ScreenScope route={route} focused={focused}>
-      <Suspense>{content}</Suspense>
+      {/* The member must be able to read the terms before accepting them. */}
+      {route.routeName !== 'Webview' && <TermsCheck />}
+      {depth !== undefined && <CardHeader own={own} isFirst={depth === 0} />}
+      <HeaderContext value={setOwn}>
+        <Box style={fill}>
+          <Suspense fallback={<Loading active />}>{content}</Suspense>
+        </Box>
+      </HeaderContext>
     </ScreenScope>
   );
 }
+
+function TermsCheck() {
+  const { routeName } = useNavigation();
+  useFocus(() => log('screen did focus', routeName));
+  useSetup(system.navigationHook());
+  return null;
+}
+
+function CardHeader({ own, isFirst }: { own?: Header; isFirst: boolean }) {
+  const { routeName, params, navigate, back } = useNavigation();
+  const standard = headers[routeName as ScreenName];
+  if (!standard && !own) return null;
+  const given = standard instanceof Function ? standard(params as never) : standard;
+  const { hideHeader, back: target, ...bar } = { ...given, ...own };
+  const goBack = () => (target ? navigate(target as 'Home') : back());
+  if (hideHeader) return null;
+  return <NavigationBar goBack={isFirst ? undefined : goBack} {...bar} />;
+}
+
+/**
+ * Lays what a screen knows only while it shows over its standard header. Tabs have none, so there
+ * it changes nothing.
+ */
+export function useHeader(header: Header) {
+  const show = useContext(HeaderContext);
+  useLayoutEffect(() => show(header));
+}
+
 function Unbuilt() {
   const { routeName } = useNavigation();
-  return <SText>{routeName}</SText>;
+  return (
+    <Box types="grow center-all">
+      <SText>{routeName}</SText>
+    </Box>
+  );
 }

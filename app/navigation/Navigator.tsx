@@ -41,7 +41,8 @@ interface Props {
 /** Draws what a route shows: a screen, or a navigator with the scenes of its own routes. */
 const Scene = memo(function Scene({ shown, screens, ...place }: Props) {
   const { route, focused } = place;
-  if (shown === 'screen') return <Card {...place} screen={screens[route.routeName as ScreenName]} />;
+  if (shown === 'screen')
+    return <Card {...place} screen={screens[route.routeName as ScreenName]} />;
   const View = views[shown.kind];
   const { index, routes } = route as OpenNavigator;
   return (

@@ -6,7 +6,15 @@ export function TempBar({ route }: any) {
   return (
     <View role="tablist" style={{ flexDirection: 'row', height: 50 }}>
       {route.routes.map((t: any, i: number) => (
-        <Text role="tab" aria-selected={i === route.index} key={t.key} style={{ flex: 1, color: i === route.index ? 'red' : 'black' }} onPress={() => dispatch(jump(t.key))}>{t.routeName}</Text>
+        <Text
+          role="tab"
+          aria-selected={i === route.index}
+          key={t.key}
+          style={{ flex: 1, color: i === route.index ? 'red' : 'black' }}
+          onPress={() => dispatch(jump(t.key))}
+        >
+          {t.routeName}
+        </Text>
       ))}
     </View>
   );

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { jump } from '../core/navigator/navigator';
-import { ScreenScope } from './screen';
-import { TempBar } from "./TempBar";
 import { fill, type NavigatorProps, Slides } from './Slides';
+import { ScreenScope } from './screen';
+import { TempBar } from './TempBar';
 
 /** Groups whose lists are all drawn from the start and change only by the bar. */
 const still = ['Discover', 'DiscoverTab', 'FriendsIndex', 'GroupsIndex'];

@@ -1,49 +1,194 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
+import { Icon } from '../components/Icon';
+import type { NavigationBar } from '../components/NavigationBar';
+import { NavigationBarButton } from '../components/NavigationBarButton';
+import { NavigationSkipButton } from '../components/NavigationSkipButton';
+import { config } from '../core/config';
 import type { RouteParams } from '../core/navigator/params';
 import type { RouteName, ScreenName } from '../core/navigator/tree';
 import { type TextKey, trans } from '../core/texts/trans';
+import { Colors } from '../theme/colors';
+import { useNavigation } from './screen';
 
-/** What a screen's header shows. */
-export interface HeaderOptions {
-  /** White, unless it is one of these. */
-  navigationColor?: 'red' | 'flatRed';
-  withoutBorder?: boolean;
+/** What the header of a screen shows. */
+export interface Header extends ComponentProps<typeof NavigationBar> {
   hideHeader?: boolean;
-  title?: string;
-  /** In the place of the title. */
-  headerTitle?: ReactElement;
-  /** In the place of the back button; null leaves the place empty. */
-  headerLeft?: ReactElement | null;
-  headerRight?: ReactElement;
   /** The route that the back button leads to, if not to the screen below. */
   back?: RouteName;
-  /** Runs after the back button has gone back. */
-  onBack?: () => void;
+}
+type Headers = {
+  [Name in ScreenName]?: Header | ((params: Partial<NonNullable<RouteParams[Name]>>) => Header);
+};
+
+function Close({ white }: { white?: boolean }) {
+  const { back } = useNavigation();
+  const color = white ? Colors.white : undefined;
+  return (
+    <NavigationBarButton
+      name="times"
+      label={trans('close')}
+      size={18}
+      color={color}
+      onPress={back}
+    />
+  );
+}
+function Skip() {
+  return <NavigationSkipButton onPress={useNavigation().back} />;
+}
+function DeveloperMenu() {
+  const { navigate } = useNavigation();
+  const open = () => void navigate('MenuDev');
+  return (
+    <NavigationBarButton name="menu" label="Dev" width={12} color={Colors.white} onPress={open} />
+  );
 }
 
-const plain = (title: TextKey) => ({ title: trans(title) });
-const red = (title: TextKey) => ({ ...plain(title), navigationColor: 'red' as const });
-const flatRed = (title = '') => ({ title, navigationColor: 'flatRed' as const });
+const white = (title: TextKey) => ({ title: trans(title) });
+const red = (title: TextKey) => titledRed(trans(title));
+const titledRed = (title?: string): Header => ({ title, navigationColor: 'red' });
+const flatRed = (title = ''): Header => ({ title, navigationColor: 'flatRed' });
+
+const menu: Header = {
+  ...red('menu.navMoreTitle'),
+  headerRight: config.isDev || config.isServerDev ? <DeveloperMenu /> : undefined,
+};
+/** A page of the service itself, under its logo. */
+const logo =
+  (buttons?: { headerLeft?: ReactElement; headerRight?: ReactElement }) =>
+  ({ hideHeader }: { hideHeader?: boolean }): Header => ({
+    ...titledRed(),
+    headerTitle: <Icon name="logo" size={16} color={Colors.white} />,
+    headerLeft: null,
+    ...buttons,
+    hideHeader,
+  });
+/** A page of the signed-in member, unless another one is named. */
 const mineOr =
   (mine: TextKey, other: TextKey) =>
   ({ id }: { id?: unknown }) =>
     red(id == null ? mine : other);
-const logo = ({ hideHeader }: { hideHeader?: boolean }) => ({ ...red('webviewTitle'), hideHeader });
+const results = ({ back }: { back?: RouteName }) => ({ ...red('finder.results.title'), back });
+const handshake = ({ iAmPart }: { iAmPart?: boolean }) =>
+  red(iAmPart ? 'handshakes.title' : 'handshakes.alternativeTitle');
+const verifyCode = white('continueScreen.email.verifyCode.title');
+const invite = ({ group, previousRoute }: NonNullable<RouteParams['Invite']>): Header => ({
+  title: group?.name ?? trans('inviteFriends.navTitle'),
+  back: previousRoute,
+});
 
-type Headers = {
-  [Name in ScreenName]?:
-    | HeaderOptions
-    | ((params: Partial<NonNullable<RouteParams[Name]>>) => HeaderOptions);
-};
-
-/** The headers of all screens that have one. What changes while they show, they add themselves. */
+/** The headers of all screens that have one. What depends on more, a screen lays over it itself. */
 export const headers: Headers = {
   // Sign-in
-  IntroduceEmail: plain('continueScreen.email.button'),
-  LoginEmail: plain('continueScreen.email.login'),
-  SignupEmail: plain('continueScreen.email.title'),
-  RecoverPassword: plain('continueScreen.email.recoverPassword.title'),
-  VerifyEmail: plain('continueScreen.email.verifyCode.title'),
-  VerifyCode: plain('continueScreen.email.verifyCode.title'),
-  IntroduceInvitation: plain('introduceInvitation.title'),
+  IntroduceEmail: white('continueScreen.email.button'),
+  LoginEmail: white('continueScreen.email.login'),
+  SignupEmail: white('continueScreen.email.title'),
+  RecoverPassword: white('continueScreen.email.recoverPassword.title'),
+  VerifyEmail: verifyCode,
+  VerifyCode: verifyCode,
+  IntroduceInvitation: white('introduceInvitation.title'),
+  InviteSignup: invite,
+
+  // First steps
+  WizardUpdateAddress: { ...white('wizard.address.navTitle'), headerLeft: null },
+  WizardUpdateAddressDisabledZone: white('addressRequest.disabledZone.navTitle'),
+  WizardPublishProduct: { withoutBorder: true },
+  WizardPublishProductFirst: { withoutBorder: true },
+  WizardPublishWishFirst: { withoutBorder: true },
+  WizardInterest: { withoutBorder: true },
+
+  // Home and menus
+  HomeIndex: titledRed(),
+  MenuIndex: menu,
+  MenuMore: menu,
+  MenuDev: titledRed(`Ajustes Dev - ${config.version.version}`),
+
+  // Finding and publishing
+  Finder: red('finder.title'),
+  FinderMap: red('finder.map.title'),
+  FinderFilters: red('filters.title'),
+  FinderCategory: white('publish.category.title'),
+  Results: results,
+  WishesResults: results,
+  FriendsProducts: red('home.friendGifts'),
+  FriendsWishes: red('home.friendWishes'),
+  PublishProductIndex: red('publish.title'),
+  PublishWishIndex: red('publish.wish.title'),
+  PublishLocation: {},
+
+  // The exchange
+  Product: titledRed(),
+  Wish: titledRed(),
+  Bid: ({ product }) => titledRed(trans('bid.title', { name: product?.name ?? '' })),
+  RequestPreview: red('product.request.preview.title'),
+  RequestList: red('requestList.title'),
+  Request: ({ isAnOffer, name }) => {
+    const key = isAnOffer ? 'requestList.requester.offerTitle' : 'requestList.requester.title';
+    return titledRed(name && trans(key, { name }));
+  },
+  OfferPreview: red('wish.request.preview.title'),
+  OffersList: ({ numOffers: count = -1 }) =>
+    titledRed(count < 0 ? '' : trans('offerList.numOffers', { count })),
+  Offer: ({ name }) => titledRed(name && trans('offerList.offerer.title', { name })),
+  RateReason: white('rating.rateReason.navTitle'),
+  ShippingRequest: { title: 'Solicitar envío' },
+  ShippingInfo: { title: 'Envíos' },
+  Payment: { title: 'Pago' },
+
+  // Members and groups
+  Profile: ({ profile }) => (profile ? titledRed('...') : red('profile.myProfile')),
+  ProfileHandshakes: mineOr('profileHandshakes.title', 'profileHandshakes.titleOther'),
+  ProfileRatings: mineOr('profileRatings.title', 'profileRatings.titleOther'),
+  ProfileThanks: mineOr('profileThanks.title', 'profileThanks.titleOther'),
+  ProfileReports: mineOr('profileReports.title', 'profileReports.titleOther'),
+  ProfileRatingAndThanks: red('profileHandshakes.yourThanks'),
+  ProfessionalInfo: red('profile.professional.moreInfo.title'),
+  GivePoints: ({ profile }) => titledRed(trans('givePoints.title', { name: profile?.name ?? '' })),
+  Handshake: handshake,
+  Handshakes: handshake,
+  MyProfile: { title: '...' },
+  EditProfile: white('editProfile.title'),
+  EditProfileAddress: white('publish.location.title'),
+  EditProfileName: white('editProfile.name.title'),
+  EditProfileEmail: white('editProfile.email.title'),
+  EditProfileUsername: white('editProfile.username.title'),
+  EditProfileBio: white('editProfile.bio.title'),
+  EditProfilePassword: white('editProfile.changePassword'),
+  MyAddress: { ...white('wizard.address.navTitle'), headerLeft: null },
+  MyAddressDisabledZone: white('addressRequest.disabledZone.navTitle'),
+  PioneerChecklist: red('pioneerChecklist.navTitle'),
+  UserFriends: ({ user }) =>
+    user
+      ? titledRed(trans('friends.friendsTitle', { name: user.name }))
+      : red('friends.myFriendsTitle'),
+  UserFriendsSuggestions: ({ navTitle = trans('friendsSuggestions.title') }) => titledRed(navTitle),
+  FriendRequests: red('friends.myFriendRequestsTitle'),
+  FriendsCommon: red('friends.commonFriendsTitle'),
+  FriendsWelcome: red('friends.myFriendsTitle'),
+  Invite: invite,
+  Group: ({ groupId, groupSlug }) =>
+    red(groupId || groupSlug ? 'groups.group.navTitle' : 'groups.group.createNavTitle'),
+  GroupsWelcome: red('groups.myGroups.navTitle'),
+
+  // Karma, keys, settings and pages of the service
+  Levels: red('levelsAndBadges.ranking.title'),
+  WhatIsKarma: red('levelsAndBadges.ranking.karma'),
+  Thanks: white('menu.levelsAndBadges.thanks'),
+  Trophies: white('levelsAndBadges.trophies.title'),
+  Ranking: red('ranking.title'),
+  MyPoints: red('myPoints.title'),
+  GetPoints: red('getPoints.title'),
+  KeyPacks: flatRed(),
+  Donations: flatRed(),
+  PromoGenerosity: flatRed(trans('karma.generosity.promo.header')),
+  Shortcuts: { ...white('shortcuts.title'), headerLeft: <Close /> },
+  SettingsNotifications: white('notifications.navTitle'),
+  DeleteAccount: white('deleteAccount.navTitle'),
+  AddressRequestExample: { title: 'AddressRequest' },
+  InputTextOnNewScreen: ({ title }) => ({ title }),
+  Legal: { ...white('signup.terms.title'), headerLeft: null },
+  Webview: ({ title }) => titledRed(title || trans('webviewTitle')),
+  Prelanding: logo({ headerRight: <Skip /> }),
+  SystemUpdateApp: logo(config.isDev ? { headerLeft: <Close white /> } : undefined),
+  NoConnectionFound: logo(),
 };

@@ -33,6 +33,15 @@ const noFeeds: GroupFeeds = { myFriends: false, gifts: noFeed, wishes: noFeed };
 type ProductType = string | undefined;
 const tabOf = (productType: ProductType) => (productType === 'wishes' ? 'wishes' : 'gifts');
 
+const withFeed = (
+  feeds: GroupFeeds,
+  productType: ProductType,
+  fields: Partial<Feed<unknown>>,
+): GroupFeeds => {
+  const tab = tabOf(productType);
+  return { ...feeds, [tab]: { ...feeds[tab], ...fields } };
+};
+
 interface DiscoverState {
   group: GroupFeeds;
   isSending: boolean;
@@ -77,20 +86,12 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
     ),
 
     ...within(kit, 'group', ({ on, put }) => {
-      const change = (
-        group: GroupFeeds,
-        productType: ProductType,
-        fields: Partial<Feed<unknown>>,
-      ) => {
-        const tab = tabOf(productType);
-        return { ...group, [tab]: { ...group[tab], ...fields } };
-      };
       const field = <Key extends 'filter' | 'isFetching' | 'isFetchingMore' | 'isRefreshing'>(
         key: Key,
       ) =>
         on(
           (productType: ProductType, value: Feed<unknown>[Key]) => ({ productType, value }),
-          (group, { productType, value }) => change(group, productType, { [key]: value }),
+          (feeds, { productType, value }) => withFeed(feeds, productType, { [key]: value }),
         );
       return {
         setGroupParams: on(
@@ -103,8 +104,8 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
           (feeds, { status }) => ({ ...feeds, group: { ...feeds.group, status } }),
         ),
         cleanGroup: on(
-          (productType?: string) => ({ productType }),
-          (group, { productType }) => change(group, productType, noFeed),
+          (productType: ProductType) => ({ productType }),
+          (feeds, { productType }) => withFeed(feeds, productType, noFeed),
         ),
         setGroupProducts: on(
           (
@@ -114,10 +115,12 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
             page: number,
             noMore: boolean,
           ) => ({ productType, ids, byId, page, noMore }),
-          (group, { productType, ids, byId, page, noMore }) => {
-            const { perPage } = group[tabOf(productType)].pagination;
-            return change(group, productType, { ids, byId, pagination: { page, perPage, noMore } });
-          },
+          (feeds, { productType, ids, byId, ...place }) =>
+            withFeed(feeds, productType, {
+              ids,
+              byId,
+              pagination: { ...noFeed.pagination, ...place },
+            }),
         ),
         setGroupDiscoverFilter: field('filter'),
         setGroupFetching: field('isFetching'),

@@ -22,15 +22,12 @@ export const friendLists = (kit: Kit<typeof initialState>) => {
   };
 };
 
-const slice = defineSlice('FRIENDS_', initialState, (kit) => {
-  // The key is that of the list from which a profile was opened.
-  const ofList = (userId?: Id, mineKeyInstanceId?: Id) => ({ userId, mineKeyInstanceId });
-  return {
-    ...friendLists(kit),
-    get: kit.command(ofList),
-    unfollow: kit.command((userId: Id, mineKeyInstanceId?: Id) => ({ userId, mineKeyInstanceId })),
-  };
-});
+// `mineKeyInstanceId` is the key of the list from which a profile was opened.
+const slice = defineSlice('FRIENDS_', initialState, (kit) => ({
+  ...friendLists(kit),
+  get: kit.command((userId?: Id, mineKeyInstanceId?: Id) => ({ userId, mineKeyInstanceId })),
+  unfollow: kit.command((userId: Id, mineKeyInstanceId?: Id) => ({ userId, mineKeyInstanceId })),
+}));
 export const { types: FriendsTypes, reducer, handlers } = slice;
 export { initialState };
 export default slice.creators;

@@ -1,17 +1,16 @@
+/** The words that are no names; a word known only when the application runs counts as one. */
 type Unknown<S extends string, Name extends string> = S extends `${infer Head} ${infer Tail}`
-  ? Head extends Name | ''
-    ? Unknown<Tail, Name>
-    : Head
-  : S extends Name | ''
+  ? Unknown<Head, Name> | Unknown<Tail, Name>
+  : string extends S
     ? never
-    : S;
+    : S extends Name | ''
+      ? never
+      : S;
 
 /** A string of style names; one that is misspelt fails to compile and is named in the message. */
-export type Names<S extends string, Name extends string> = string extends S
+export type Names<S extends string, Name extends string> = [Unknown<S, Name>] extends [never]
   ? S
-  : [Unknown<S, Name>] extends [never]
-    ? S
-    : `no style named ${Unknown<S, Name>}`;
+  : `no style named ${Unknown<S, Name>}`;
 
 type Values = { [key: string]: unknown };
 const isGroup = (value: unknown): value is Values => value?.constructor === Object;
