@@ -7,6 +7,8 @@ const {
   FACEBOOK_CLIENT_TOKEN: facebookToken = 'development',
   GOOGLE_MAPS_KEY: mapsKey = 'development',
   GOOGLE_IOS_URL_SCHEME: googleScheme = 'com.googleusercontent.apps.development',
+  FIREBASE_IOS: firebaseIos,
+  FIREBASE_ANDROID: firebaseAndroid,
   UPDATES_URL: updatesUrl,
   UPDATES_CERTIFICATE: updatesCertificate,
 } = process.env;
@@ -36,13 +38,13 @@ module.exports = {
       : { enabled: false },
   ios: {
     bundleIdentifier: appId,
-    googleServicesFile: './GoogleService-Info.plist',
+    googleServicesFile: firebaseIos,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${linkHost}`, `applinks:${universalHost}`],
   },
   android: {
     package: appId,
-    googleServicesFile: './google-services.json',
+    googleServicesFile: firebaseAndroid,
     adaptiveIcon: { foregroundImage: `${brand}/icon-foreground.png`, backgroundColor: red },
     intentFilters: [
       {

@@ -1,7 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// EXPO_PUBLIC_* values are compiled into the bundle; without this a changed value is not picked up.
+// What a bundle was compiled with; without this a changed EXPO_PUBLIC_* value is not picked up.
 const values = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(values.sort());
+const { version } = require('babel-preset-expo/package.json');
+config.cacheVersion = JSON.stringify([version, ...values.sort()]);
 module.exports = config;

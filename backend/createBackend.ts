@@ -3,33 +3,32 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { accountRoutes } from './account';
-import { cancelUnanswered } from './exchangeRules';
-import { exchangeRoutes } from './exchanges';
-import { folder, sendFile } from './files';
-import { friendRoutes } from './friends';
-import { groupRoutes } from './groups';
-import { homeRoutes } from './home';
+import { folder, namesFile, sendFile } from './files';
 import {
   type Call,
   compileRoutes,
   type Fields,
-  numberOf,
   Refusal,
   type Routes,
   readBody,
   refuse,
   sendJson,
 } from './http';
-import { itemRoutes } from './items';
-import { memberItemRoutes } from './memberItems';
-import { memberRoutes } from './members';
-import { paymentRoutes } from './payments';
+import { accountRoutes } from './routes/account';
+import { exchangeRoutes } from './routes/exchanges';
+import { friendRoutes } from './routes/friends';
+import { groupRoutes } from './routes/groups';
+import { homeRoutes } from './routes/home';
+import { itemRoutes } from './routes/items';
+import { memberItemRoutes } from './routes/memberItems';
+import { memberRoutes } from './routes/members';
+import { paymentRoutes } from './routes/payments';
+import { memberOfToken, signInRoutes } from './routes/signIn';
+import { deviceRoutes, openRoutes } from './routes/system';
+import { uploadRoutes } from './routes/uploads';
+import { cancelUnanswered } from './rules/exchange';
 import { neighbourhood } from './sample/neighbourhood';
-import { memberOfToken, signInRoutes } from './signIn';
 import { Switches } from './switches';
-import { deviceRoutes, openRoutes } from './system';
-import { uploadRoutes } from './uploads';
 import { websitePage } from './website';
 
 const signedIn: Routes = {
@@ -89,7 +88,7 @@ export function createBackend(port = 0) {
     const { method = 'GET', headers } = request;
     const fitting = routes.filter(({ pattern }) => pattern.test(path));
     const route = fitting.find((one) => one.method === method);
-    if (!route) return refuse(fitting.length ? 405 : 404);
+    if (!route) return refuse(fitting.length ? 405 : 404, { message: `No ${method} ${path}` });
     const named = Object.entries(route.pattern.exec(path)?.groups ?? {});
     const visit = {
       state,
@@ -109,18 +108,22 @@ export function createBackend(port = 0) {
     const page = (text: string) => ({ type: 'text/html; charset=utf-8', bytes: Buffer.from(text) });
     const [, top, ...rest] = decode(path).split('/');
     const name = rest.join('/');
-    if (top === 'uploads') {
-      return state.uploads.get(numberOf(/^\d+/.exec(name)?.[0]));
+    if (top === 'uploads') return state.uploads.get(/^\w*/.exec(name)?.[0] ?? '');
+    if (top === 'pictures') {
+      const picture = (ending: string) => pictures(name.replace('-thumb.jpg', ending));
+      return (await picture('.jpg')) ?? picture('.png');
     }
-    if (top === 'pictures') return pictures(name.replace('-thumb.jpg', '.jpg'));
     if (top === 'web') {
       if (name === 'assets/wordmark.svg') return brand('wordmark.svg');
       if (name === 'assets/img/face3.png') return pictures('avatar.png');
       const text = websitePage(name, query, isSent);
       return text === undefined ? undefined : page(text);
     }
-    const file = (await webBuild(path)) ?? (await webBuild('index.html'));
-    return file ?? page('<p>Build the application first: <code>npm run build web</code></p>');
+    if (namesFile(path)) return webBuild(path);
+    return (
+      (await webBuild('index.html')) ??
+      page('<p>Build the application first: <code>npm run build web</code></p>')
+    );
   }
 
   async function answer(request: IncomingMessage, response: ServerResponse) {

@@ -24,6 +24,7 @@ const types: Record<string, string> = {
   '.woff': 'font/woff',
   '.woff2': 'font/woff2',
 };
+export const namesFile = (path: string) => extname(path) in types;
 /** These are small already. */
 const isCompressed = /^(image\/(?!svg|x-icon)|video|font\/woff)/;
 
@@ -38,15 +39,15 @@ function zipOnce(bytes: Buffer) {
 export async function sendFile(
   { headers }: IncomingMessage,
   response: ServerResponse,
-  file: { type: string; bytes: Buffer; lifetime?: number; status?: number },
+  file: { type: string; bytes: Buffer; lifetime?: number },
 ) {
-  const { type, bytes, lifetime = 0, status = 200 } = file;
+  const { type, bytes, lifetime = 0 } = file;
   const isZipped = !isCompressed.test(type) && /\bgzip\b/.test(String(headers['accept-encoding']));
   const body = isZipped ? await zipOnce(bytes) : bytes;
-  response.writeHead(status, {
+  response.writeHead(200, {
     'Content-Type': type,
     'Content-Length': body.length,
-    'Cache-Control': lifetime ? `public, max-age=${lifetime}, immutable` : 'no-cache',
+    'Cache-Control': lifetime ? `public, max-age=${lifetime}` : 'no-cache',
     'X-Content-Type-Options': 'nosniff',
     Vary: 'Accept-Encoding',
     ...(isZipped && { 'Content-Encoding': 'gzip' }),
@@ -54,7 +55,8 @@ export async function sendFile(
   response.end(body);
 }
 
-const year = 31_536_000;
+const hour = 3600;
+const year = 365 * 24 * hour;
 /** The build puts a hash of the content into such names, so they never change. */
 const hasHash = /[-.][0-9a-f]{20,}\./;
 
@@ -69,6 +71,7 @@ export function folder(root: string) {
     if (!bytes) return undefined;
     const isLasting = hasHash.test(file);
     if (isLasting) lasting.set(file, bytes);
-    return { type, bytes, lifetime: isLasting ? year : 0 };
+    const isPicture = type.startsWith('image/');
+    return { type, bytes, lifetime: isLasting ? year : isPicture ? hour : 0 };
   };
 }

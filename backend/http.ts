@@ -79,6 +79,8 @@ export function sendJson(response: ServerResponse, status: number, body?: unknow
 
 export const textOf = (value: unknown, longest = 5000) =>
   typeof value === 'string' || typeof value === 'number' ? String(value).slice(0, longest) : '';
+/** Without capitals and accents, to compare texts and to make addresses. */
+export const plain = (text: string) => text.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '');
 export const isOn = (value: unknown) => value === true || value === 'true';
 export const numberOf = (value: unknown, otherwise = 0) => {
   const number = textOf(value) === '' ? Number.NaN : Number(value);

@@ -175,7 +175,7 @@ export class State {
   purchases = new Set<string>();
   devices: { token: string; uniqueId: string; memberId: number }[] = [];
   tokens = new Map<string, number>();
-  uploads = new Map<number, { type: string; bytes: Buffer }>();
+  uploads = new Map<string, { type: string; bytes: Buffer; lifetime: number }>();
   shortLinks = new Map<string, string>();
   /** What tests can change about the service. */
   service = { active: true, message: '', versionAllowed: true, deviceAllowed: true, days: 0 };

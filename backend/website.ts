@@ -142,6 +142,14 @@ const pages: Record<string, Page> = {
     ],
     form: '¿En qué barrio o pueblo vives?',
   },
+  'taller-abel': {
+    title: 'Taller Abel',
+    intro: 'Muebles con otra vida por delante, en el corazón de Arganzuela.',
+    parts: [
+      ['Restauramos', 'Sillas que cojean, mesas rayadas y cajones que no cierran.'],
+      ['Regalamos', 'Lo que terminamos y no cabe en el taller lo encontrarás en Yorbel.'],
+    ],
+  },
   'blog/karma': {
     title: 'Cómo subir tu karma',
     intro: 'El karma cuenta lo que aportas al barrio. Va del 0 al 10 y se gana regalando.',

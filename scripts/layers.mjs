@@ -9,7 +9,7 @@ const layers = 'assets platform core state workflows theme components navigation
 const files = ['app', 'backend'].flatMap((folder) =>
   readdirSync(folder, { recursive: true })
     .map((file) => join(folder, String(file)))
-    .filter((file) => /(?<!\.test)\.tsx?$/.test(file)),
+    .filter((file) => /(?<!\.test|\/testing)\.tsx?$/.test(file)),
 );
 const layerOf = (file) => {
   const [top, folder = ''] = file.split('/');

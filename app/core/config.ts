@@ -103,6 +103,8 @@ export const config = {
   webUrl: settings.WEB_URL,
   /** Where the pictures of the categories lie. */
   picturesUrl: settings.PICTURES_URL,
+  /** Stands for a deed, which has no picture of its own. */
+  actionsCategoryPicture: `${settings.PICTURES_URL}/categories/actions.png`,
   mixPanelToken: settings.MIXPANEL_TOKEN,
   google: {
     ios: settings.GOOGLE_CLIENT_IOS,

@@ -14,7 +14,7 @@ export const deviceHelpers = {
   isSlowAndroid: true,
   version: device.version,
   /** As the back-end names the system. */
-  os: isIOS ? 'iOS' : 'Android',
+  os: isIOS ? ('iOS' as const) : ('Android' as const),
   /** A status bar is this high only beside a notch. */
   hasNotch: () => device.statusBarHeight > 24,
   ifIphoneX: <A, B>(value: A, other: B) => (isIphoneX ? value : other),

@@ -33,8 +33,10 @@ test('a paginator appends pages until a short one, and leaves the one before as 
 test('handshakes are liked and unliked in their list only', () => {
   const handshake = { id: 1, liked: false, likes: 0 } as Handshake;
   const list = Paginator.set(Paginator.create<Handshake>(7), { ids: [1], byId: { 1: handshake } });
-  expect(Handshakes.like(list, 1).byId[1]).toMatchObject({ liked: true, likes: 1 });
-  expect(Handshakes.unlike(list, 1).byId[1]).toMatchObject({ liked: false, likes: -1 });
+  const liked = Handshakes.like(list, 1);
+  expect(liked.byId[1]).toMatchObject({ liked: true, likes: 1 });
+  expect(Handshakes.like(liked, 1)).toBe(liked);
+  expect(Handshakes.unlike(liked, 1).byId[1]).toMatchObject({ liked: false, likes: 0 });
   expect(Handshakes.like(list, 2)).toBe(list);
 });
 

@@ -65,7 +65,7 @@ export const Paginator = {
 export type Handshakes = Paginator<Handshake>;
 const liked = (list: Handshakes, id: Id, isLiked: boolean): Handshakes => {
   const row = list.byId[id];
-  if (!row) return list;
+  if (!row || row.liked === isLiked) return list;
   const likes = row.likes + (isLiked ? 1 : -1);
   return { ...list, byId: updateRow(list.byId, id, { liked: isLiked, likes }) };
 };

@@ -360,8 +360,8 @@ export interface ActivityItem {
 
 /** What the item searches ask for; null stands for no restriction. */
 export interface ItemSearchQuery {
-  lat: number;
-  lng: number;
+  lat?: number;
+  lng?: number;
   /** In kilometres; 3000 is no limit. */
   radius: number;
   page?: number;
@@ -700,6 +700,7 @@ export interface WizardContent {
     image?: { uri: string; width: number; height: number };
     event: ServerEvent;
   }[];
+  ADDRESS?: unknown;
   INTERESTS?: { text: string; event: ServerEvent; illustration: string }[];
   PUBLISH?: { mainSkipText?: string; publishSkipText?: string; fulfillOthersWishes?: string };
 }

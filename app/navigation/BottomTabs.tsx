@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { ScreenContainer } from 'react-native-screens';
+import { MainTabBar } from './MainTabBar';
 import { fill, type NavigatorProps, Slide } from './Slides';
 import { ScreenScope } from './screen';
-import { TempBar } from './TempBar';
 
 /** All tabs are drawn from the start and change at once. */
 export function BottomTabs({ route, focused, scene }: NavigatorProps) {
@@ -16,7 +16,7 @@ export function BottomTabs({ route, focused, scene }: NavigatorProps) {
         ))}
       </ScreenContainer>
       <ScreenScope route={route} focused={focused}>
-        <TempBar route={route} />
+        <MainTabBar route={route} />
       </ScreenScope>
     </View>
   );

@@ -1,31 +1,42 @@
+import { createContext, useContext, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { jump } from '../core/navigator/navigator';
 import { fill, type NavigatorProps, Slides } from './Slides';
 import { ScreenScope } from './screen';
-import { TempBar } from './TempBar';
+import { topTabBars } from './topTabBars';
 
-/** Groups whose lists are all drawn from the start and change only by the bar. */
+/** Groups whose lists are all drawn from the start and change only by their tabs. */
 const still = ['Discover', 'DiscoverTab', 'FriendsIndex', 'GroupsIndex'];
+
+const ScrollContext = createContext((_: number) => {});
+
+/** Gives what a list calls with how far it is scrolled, so that the header above makes room. */
+export const useTabScroll = () => useContext(ScrollContext);
 
 /** Related lists side by side, under a header of their own. */
 export function TopTabs({ route, focused, scene }: NavigatorProps) {
   const dispatch = useDispatch();
+  const [isScrolled, setScrolled] = useState(false);
+  const [scroll] = useState(() => (offset: number) => void (offset > 0 && setScrolled(true)));
+  const Bar = topTabBars[route.routeName as keyof typeof topTabBars];
   const isStill = still.includes(route.routeName);
   return (
     <View style={fill}>
       <ScreenScope route={route} focused={focused}>
-        <TempBar route={route} />
+        <Bar route={route} isScrolled={isScrolled} />
       </ScreenScope>
-      <Slides
-        state={route}
-        scene={scene}
-        yields
-        lazy={!isStill}
-        // The left edge belongs to the swipe that goes back.
-        swipe={{ enabled: !isStill, hitSlop: { left: -30 }, activeOffsetX: [-10, 10] }}
-        onSwipe={({ key }) => dispatch(jump(key))}
-      />
+      <ScrollContext value={scroll}>
+        <Slides
+          state={route}
+          scene={scene}
+          yields
+          lazy={!isStill}
+          // The left edge belongs to the swipe that goes back.
+          swipe={{ enabled: !isStill, hitSlop: { left: -30 }, activeOffsetX: [-10, 10] }}
+          onSwipe={({ key }) => dispatch(jump(key))}
+        />
+      </ScrollContext>
     </View>
   );
 }

@@ -9,7 +9,6 @@ import {
   useLayoutEffect,
   useMemo,
   useState,
-  useSyncExternalStore,
 } from 'react';
 import { Provider, useStore } from 'react-redux';
 import {
@@ -39,6 +38,7 @@ export function ScreenScope({ route, focused, children }: Props) {
   const store = useStore();
   const [view] = useState(() => createView(store, focused));
   useLayoutEffect(() => view.setFocused(focused), [view, focused]);
+  useEffect(() => (focused ? view.arrive() : undefined), [view, focused]);
   return (
     <RouteContext value={route}>
       <Provider store={view}>{children}</Provider>
@@ -52,11 +52,13 @@ const never: Test = () => false;
 /** The store as a screen sees it: it stands still while the screen is covered or reloads. */
 function createView(store: Store, isFocused: boolean) {
   const listeners = new Set<() => void>();
-  const visits = { isNow: isFocused, count: Number(isFocused) };
+  const arrivals = new Set<() => void>();
+  let isLive = isFocused;
+  let hasArrived = false;
   let reloads = never;
   let seen = store.getState();
 
-  const stands = () => !visits.isNow || reloads(store.getState() as never);
+  const stands = () => !isLive || reloads(store.getState() as never);
   function getState() {
     if (!stands()) seen = store.getState();
     return seen;
@@ -73,15 +75,25 @@ function createView(store: Store, isFocused: boolean) {
         listeners.delete(tell);
       };
     },
-    isFocused: () => visits.isNow,
-    /** How many times the screen has come into focus. */
-    countVisits: () => visits.count,
+    isFocused: () => isLive,
     setFocused(isNow: boolean) {
-      if (isNow === visits.isNow) return;
+      if (isNow === isLive) return;
       getState();
-      visits.isNow = isNow;
-      visits.count += Number(isNow);
+      isLive = isNow;
       for (const tell of listeners) tell();
+    },
+    /** Tells all who wait for the screen that it shows; gives what ends the visit. */
+    arrive() {
+      hasArrived = true;
+      for (const run of arrivals) run();
+      return () => {
+        hasArrived = false;
+      };
+    },
+    onArrival(run: () => void) {
+      arrivals.add(run);
+      if (hasArrived) run();
+      return () => void arrivals.delete(run);
     },
     standWhile(test: Test) {
       reloads = test;
@@ -114,12 +126,9 @@ export function useNavigation<Name extends RouteName>() {
 
 /** Runs `effect` each time the screen comes into focus, the first time included. */
 export function useFocus(effect: () => void) {
-  const { subscribe, countVisits } = useView();
-  const visit = useSyncExternalStore(subscribe, countVisits);
+  const { onArrival } = useView();
   const run = useEffectEvent(effect);
-  useEffect(() => {
-    if (visit > 0) run();
-  }, [visit]);
+  useEffect(() => onArrival(() => run()), [onArrival]);
 }
 
 /**

@@ -1,16 +1,25 @@
 /// <reference types="expo/types/global" />
 import { Asset } from 'expo-asset';
-import leaflet, { type Map as LeafletMap } from 'leaflet';
-import 'leaflet/dist/leaflet.css';
+import leaflet, { type LatLngExpression, type Map as LeafletMap } from 'leaflet';
+import './leafletMap.css';
 import type { AreaMapProps } from './AreaMap';
 import type { Region } from './region';
 import { places } from './spanishPlaces';
+
+/** One layer of names, each written once. */
+function names(list: [string, LatLngExpression][]) {
+  const markers = [...new Map(list)].map(([html, position]) => {
+    const icon = leaflet.divIcon({ html, className: '', iconSize: [120, 16] });
+    return leaflet.marker(position, { icon, interactive: false, keyboard: false });
+  });
+  return leaflet.layerGroup(markers);
+}
 
 /** The names of places stand in for streets: without tiles the map needs no network. */
 export function openMap(box: HTMLElement, canMove: boolean) {
   const map = leaflet.map(box, {
     attributionControl: false,
-    zoomControl: canMove,
+    zoomControl: false,
     dragging: canMove,
     scrollWheelZoom: canMove,
     doubleClickZoom: canMove,
@@ -20,10 +29,13 @@ export function openMap(box: HTMLElement, canMove: boolean) {
     zoomSnap: 0,
     maxZoom: 19,
   });
-  for (const { name, position } of places) {
-    const icon = leaflet.divIcon({ html: name, className: '', iconSize: [120, 16] });
-    leaflet.marker(position, { icon, interactive: false, keyboard: false }).addTo(map);
-  }
+  const districts = names(places.map(({ name, position }) => [name, position]));
+  const towns = names(places.map(({ town, position }) => [town, position]));
+  map.on('zoomend', () => {
+    const [shown, hidden] = map.getZoom() > 11 ? [districts, towns] : [towns, districts];
+    hidden.remove();
+    shown.addTo(map);
+  });
   return map;
 }
 

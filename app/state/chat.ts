@@ -3,6 +3,8 @@ import type { ChatMessage, Id, ProductRequest, RequestStatus } from '../core/rec
 import { switches } from './parts';
 
 const initialState = {
+  /** The open chat: the one asked for last. Answers about others come too late. */
+  chatId: null as Id | null,
   /** Of the open chat, with its messages newest first. It stays until another chat opens. */
   request: null as ProductRequest | null,
   isFetching: false,
@@ -63,8 +65,8 @@ const slice = defineSlice('CHAT_', initialState, (kit) => {
       (state, { num }) => ({ ...state, numPendings: state.numPendings - (num || 1) }),
     ),
 
-    getMessages: command(ofChat),
-    fetchMessages: command(ofChat),
+    getMessages: on(ofChat, (state, { chatId }) => ({ ...state, chatId })),
+    fetchMessages: on(ofChat, (state, { chatId }) => ({ ...state, chatId })),
     sendMessage: command((chatId: Id, text: string) => ({ chatId, text })),
     updateStatus: command((chatId: Id, status: RequestStatus) => ({ chatId, status })),
     reportChat: command(ofChat),

@@ -31,7 +31,7 @@ const noFeeds: GroupFeeds = { myFriends: false, gifts: noFeed, wishes: noFeed };
 
 /** "wishes"; anything else stands for the gifts. */
 type ProductType = string | undefined;
-const tabOf = (productType: ProductType) => (productType === 'wishes' ? 'wishes' : 'gifts');
+export const tabOf = (productType: ProductType) => (productType === 'wishes' ? 'wishes' : 'gifts');
 
 const withFeed = (
   feeds: GroupFeeds,
@@ -111,7 +111,7 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
           (
             productType: ProductType,
             ids: Id[],
-            byId: Record<Id, ProductSummary> | Record<Id, WishSummary>,
+            byId: Record<Id, ProductSummary | WishSummary>,
             page: number,
             noMore: boolean,
           ) => ({ productType, ids, byId, page, noMore }),

@@ -3,10 +3,10 @@ import type { Id } from '../core/records';
 import { friendLists, initialState } from './friends';
 
 /** The friends that the member shares with another one. */
-const slice = defineSlice('FRIENDS_COMMON_', initialState, (kit) => ({
-  ...friendLists(kit),
-  get: kit.command((userId: Id) => ({ userId })),
-}));
+const slice = defineSlice('FRIENDS_COMMON_', initialState, (kit) => {
+  const ofMember = kit.command((userId: Id) => ({ userId }));
+  return { ...friendLists(kit), get: ofMember, loadMore: ofMember };
+});
 export const { types: FriendsCommonTypes, reducer, handlers } = slice;
 export { initialState };
 export default slice.creators;

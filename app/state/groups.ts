@@ -38,7 +38,7 @@ const initialState: GroupsState = {
 /** "groups" are the member's own; anything else stands for the finder. */
 type Tab = string | undefined;
 const listOf = (tab: Tab) => (tab === 'groups' ? 'groups' : 'groupsFinder');
-const cursorOf = (tab: Tab) => (tab === 'groups' ? 'pagination' : 'paginationFinder');
+export const cursorOf = (tab: Tab) => (tab === 'groups' ? 'pagination' : 'paginationFinder');
 
 const withStatus = (list: GroupItem[], id: Id, status: GroupItem['status']) =>
   list.map((group) => (sameId(group.id, id) ? { ...group, status } : group));

@@ -60,7 +60,7 @@ const slice = defineSlice('HANDSHAKES_', initialState, (kit) => {
     loadMore: ofUser,
     loadMoreRatings: ofUser,
     loadMoreThanks: ofUser,
-    /** `liked` is what the caller shows, for a handshake that no list holds. */
+    /** Without `liked` it turns to the opposite of what the lists hold. */
     toggleLike: kit.command((handshakeId: Id, liked?: boolean) => ({ handshakeId, liked })),
   };
 });

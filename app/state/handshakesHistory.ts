@@ -1,9 +1,11 @@
 import { defineSlice } from '../core/kit/slice';
-import type { Id, MonthlyExchangeCount } from '../core/records';
+import { type Id, type MonthlyExchangeCount, sameId } from '../core/records';
 import { switches } from './parts';
 
-/** Completed exchanges by month, the latest first: the member's and those of the friends. */
+/** Completed exchanges by month, the latest first: a member's and those of the friends. */
 const initialState = {
+  /** Whose they are. */
+  userId: null as Id | null,
   handshakes: [] as MonthlyExchangeCount[],
   groupshakes: [] as MonthlyExchangeCount[],
   isFetching: false,
@@ -18,6 +20,10 @@ const slice = defineSlice('HANDSHAKES_HISTORY_', initialState, (kit) => {
     );
   const ofUser = kit.command((userId?: Id) => ({ userId }));
   return {
+    setUser: kit.on(
+      (userId: Id) => ({ userId }),
+      (state, { userId }) => (sameId(state.userId, userId) ? state : { ...initialState, userId }),
+    ),
     setHandshakes: reversed('handshakes'),
     setGroupshakes: reversed('groupshakes'),
     ...switches(kit, 'Fetching'),

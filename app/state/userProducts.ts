@@ -1,5 +1,5 @@
 import { defineSlice } from '../core/kit/slice';
-import type { ActivityItem, Id, UserSummary } from '../core/records';
+import { type ActivityItem, type Id, sameId, type UserSummary } from '../core/records';
 import { fill } from './lists';
 import { switches } from './parts';
 
@@ -26,7 +26,11 @@ const slice = defineSlice('USER_PRODUCTS_', initialState, (kit) => {
     }),
   );
   return {
-    set: kit.put('user'),
+    set: kit.on(
+      (user: UserSummary) => ({ user }),
+      (state, { user }) =>
+        sameId(state.user?.id, user.id) ? { ...state, user } : { ...initialState, user },
+    ),
     unset: kit.optional('user'),
     setGive: fill(kit, 'giveIds', 'giveById'),
     setWish: fill(kit, 'wishIds', 'wishById'),

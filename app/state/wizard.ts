@@ -1,5 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
 import type { WizardContent } from '../core/records';
+import type { Opening } from './navigation';
 
 /** What a new member still has to go through, as the back-end wants it. */
 const initialState = {
@@ -19,7 +20,7 @@ const slice = defineSlice('WIZARD_', initialState, ({ on, optional, command }) =
 
   init: command((from?: string) => ({ from })),
   get: command((from?: string) => ({ from })),
-  finish: command((action: { routeName: string; params?: object }) => ({ action })),
+  finish: command((action: Opening) => ({ action })),
   navigateRequirement: command((requirement: string) => ({ requirement })),
   navigateToNextIfNeeded: command(),
 }));

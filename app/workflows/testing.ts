@@ -5,6 +5,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { createBackend } from '../../backend/createBackend';
+import { password } from '../../backend/sample/members';
 import { config } from '../core/config';
 import { type Binding, createRunner, run } from '../core/kit/runner';
 import { reducer as navigator } from '../core/navigator/navigator';
@@ -79,11 +80,11 @@ export function withWorkers(...workers: Workers[]) {
     };
     const store = configureStore({
       reducer: { ...reducers, navigator },
-      preloadedState: state,
+      preloadedState: state as RootState,
       middleware: (usual) =>
         usual({ thunk: false, immutableCheck: false, serializableCheck: false }).concat([
           follow as Middleware,
-          createRunner(ownApi, workers.flat(), (fault) => faults.push(fault)) as Middleware,
+          createRunner(ownApi, workers.flat(), (fault) => faults.push(fault)),
         ]),
     });
     await client.connect(store, () => store.dispatch(auth.logout()));
@@ -106,7 +107,7 @@ export function withWorkers(...workers: Workers[]) {
   }
 
   /** A phone on which a member of the neighbourhood is signed in. */
-  async function signIn(email: string, password = 'yorbel123') {
+  async function signIn(email: string) {
     const phone = await startPhone();
     const { client, auth: grants, profile, address: addresses } = phone.api;
     const { data: grant } = await grants.login({
@@ -118,7 +119,7 @@ export function withWorkers(...workers: Workers[]) {
     });
     await client.setAuthorization((grant as AccessGrant).access_token);
     const [member, places] = await Promise.all([profile.getMyUser(), addresses.list()]);
-    const { ids, byId } = normalize(places.data as Address[]);
+    const { ids, byId } = normalize(places.data as Required<Address>[]);
     phone.dispatch(auth.setUser(member.data as UserProfile));
     phone.dispatch(myProfile.set(member.data as UserProfile));
     phone.dispatch(address.set(ids, byId));

@@ -1,13 +1,15 @@
 import type { ConditionId } from '../../app/core/records';
 import type { Item } from '../state';
 
+/** Days since it was published, and hours until requests are shown to the owner. */
+export type More = Partial<Item> & { daysAgo?: number; availableIn?: number };
 export type SampleGift = [
   picture: string,
   title: string,
   category: number,
   condition: ConditionId,
   description: string,
-  more?: Partial<Item>,
+  more?: More,
 ];
 
 /** What is on offer now, by the owner's first name. */
@@ -78,6 +80,14 @@ export const gifts: Record<string, SampleGift[]> = {
       'VERYGOOD',
       'De mi clase. Han aprendido a contar con él unos cien niños.',
     ],
+    [
+      'mirror',
+      'Espejo de pared ovalado',
+      3,
+      'GOOD',
+      'Lleva meses esperando a alguien que lo cuelgue.',
+      { daysAgo: 65 },
+    ],
     ['vase', 'Ánfora decorativa', 3, 'VERYGOOD', 'Pesa lo suyo. Queda muy bien en una entrada.'],
   ],
   Marcos: [
@@ -117,6 +127,7 @@ export const gifts: Record<string, SampleGift[]> = {
       5,
       'VERYGOOD',
       'Abrigan muchísimo. Lavados y listos para el invierno.',
+      { daysAgo: 0.1, availableIn: 20 },
     ],
   ],
   Rosa: [
@@ -222,11 +233,23 @@ export const gifts: Record<string, SampleGift[]> = {
       'REGULAR',
       'Era de una feria. Decora cualquier cuarto infantil.',
     ],
-    ['board-games', 'Dados, piezas y un puzle', 6, 'GOOD', 'Falta un peón. Un garbanzo hace el papel.'],
+    [
+      'board-games',
+      'Dados, piezas y un puzle',
+      6,
+      'GOOD',
+      'Falta un peón. Un garbanzo hace el papel.',
+    ],
   ],
   Omar: [
     ['drum', 'Tambor con baquetas', 4, 'GOOD', 'Mi vecina ha insistido mucho en que lo regale.'],
-    ['electric-guitar', 'Guitarra eléctrica', 4, 'GOOD', 'Para empezar va de sobra. Sin amplificador.'],
+    [
+      'electric-guitar',
+      'Guitarra eléctrica',
+      4,
+      'GOOD',
+      'Para empezar va de sobra. Sin amplificador.',
+    ],
   ],
   Hugo: [
     [
@@ -237,12 +260,22 @@ export const gifts: Record<string, SampleGift[]> = {
       'Me mudo a final de mes y no cabe en el ascensor nuevo. La lámpara también se va.',
       { urgent: true },
     ],
-    ['suitcase', 'Maleta de cabina', 7, 'GOOD', 'Ha visto doce países y le quedan ruedas para otros tantos.'],
-    ['sledge', 'Trineo de madera', 1, 'VERYGOOD', 'En Madrid nieva una vez cada diez años. Prepárate.'],
+    [
+      'suitcase',
+      'Maleta de cabina',
+      7,
+      'GOOD',
+      'Ha visto doce países y le quedan ruedas para otros tantos.',
+    ],
+    [
+      'sledge',
+      'Trineo de madera',
+      1,
+      'VERYGOOD',
+      'En Madrid nieva una vez cada diez años. Prepárate.',
+    ],
   ],
-  Nadia: [
-    ['telephone', 'Teléfono de teclas', 7, 'GOOD', 'No funciona, pero quien lo ve sonríe.'],
-  ],
+  Nadia: [['telephone', 'Teléfono de teclas', 7, 'GOOD', 'No funciona, pero quien lo ve sonríe.']],
   Bruno: [
     [
       'film-projector',
@@ -254,12 +287,31 @@ export const gifts: Record<string, SampleGift[]> = {
     ['laptop', 'Portátil para estudiar', 2, 'GOOD', 'Lento pero seguro. Batería nueva.'],
   ],
   Gala: [
-    ['summer-dress', 'Vestido de verano, talla M', 5, 'NEW', 'Lo cosí yo. La clienta cambió de idea.'],
+    [
+      'summer-dress',
+      'Vestido de verano, talla M',
+      5,
+      'NEW',
+      'Lo cosí yo. La clienta cambió de idea.',
+    ],
     ['coat', 'Abrigo de paño, talla L', 5, 'VERYGOOD', 'Forro nuevo y todos los botones.'],
-    ['jeans', 'Vaqueros rectos, talla 40', 5, 'GOOD', 'Con el bajo ya cogido para metro sesenta.'],
+    [
+      'jeans',
+      'Vaqueros rectos, talla 40',
+      5,
+      'GOOD',
+      'Con el bajo ya cogido para metro sesenta.',
+      { daysAgo: 56 },
+    ],
   ],
   Dani: [
-    ['skateboard', 'Monopatín', 1, 'GOOD', 'Rodamientos limpios. Casco no incluido, pero obligatorio.'],
+    [
+      'skateboard',
+      'Monopatín',
+      1,
+      'GOOD',
+      'Rodamientos limpios. Casco no incluido, pero obligatorio.',
+    ],
     ['scooter', 'Patinete plegable', 1, 'VERYGOOD', 'Perfecto para ir a la oficina sin sudar.'],
   ],
   Mara: [
@@ -278,7 +330,13 @@ export const gifts: Record<string, SampleGift[]> = {
     ['toaster', 'Tostadora verde', 12, 'GOOD', 'Dos rebanadas, siete niveles, cero humo.'],
   ],
   Lin: [
-    ['umbrella', 'Paraguas rojo', 5, 'VERYGOOD', 'Grande, de los que aguantan el viento de la sierra.'],
+    [
+      'umbrella',
+      'Paraguas rojo',
+      5,
+      'VERYGOOD',
+      'Grande, de los que aguantan el viento de la sierra.',
+    ],
   ],
   Vera: [
     [
@@ -294,15 +352,42 @@ export const gifts: Record<string, SampleGift[]> = {
   Max: [
     ['football', 'Balón de fútbol', 1, 'GOOD', 'Reglamentario. Hinchado y con ganas de parque.'],
     ['tennis-racket', 'Raqueta de tenis', 1, 'GOOD', 'Encordada hace poco. Va con una pelota.'],
-    ['hiking-boots', 'Botas de montaña, talla 43', 1, 'GOOD', 'Impermeables. Se saben el camino a Peñalara.'],
+    [
+      'hiking-boots',
+      'Botas de montaña, talla 43',
+      1,
+      'GOOD',
+      'Impermeables. Se saben el camino a Peñalara.',
+    ],
   ],
   Noor: [
-    ['bed', 'Cama con colchón', 3, 'GOOD', 'De noventa. Hay que venir con furgoneta y alguien fuerte.'],
+    [
+      'bed',
+      'Cama con colchón',
+      3,
+      'GOOD',
+      'De noventa. Hay que venir con furgoneta y alguien fuerte.',
+    ],
   ],
-  Teo: [['t-shirt', 'Camiseta verde, talla S', 5, 'GOOD', 'Ha encogido o he crecido yo.']],
+  Teo: [
+    ['t-shirt', 'Camiseta verde, talla S', 5, 'GOOD', 'Ha encogido o he crecido yo.'],
+    ['moka-pot', 'Vendo cafetera', 12, 'GOOD', 'Quince euros y es tuya.', { rejected: true }],
+  ],
   Tito: [
-    ['television', 'Televisor de tubo', 2, 'REGULAR', 'Ideal para consolas antiguas. Pesa como dos modernos.'],
-    ['washing-machine', 'Lavadora de 7 kilos', 12, 'GOOD', 'Centrifuga con entusiasmo. Sujétala bien.'],
+    [
+      'television',
+      'Televisor de tubo',
+      2,
+      'REGULAR',
+      'Ideal para consolas antiguas. Pesa como dos modernos.',
+    ],
+    [
+      'washing-machine',
+      'Lavadora de 7 kilos',
+      12,
+      'GOOD',
+      'Centrifuga con entusiasmo. Sujétala bien.',
+    ],
   ],
 };
 

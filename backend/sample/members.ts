@@ -1,3 +1,4 @@
+import type { Network } from '../../app/core/records';
 import type { Member } from '../state';
 
 type Place = [street: string, city: string, zip: string, lat: number, lng: number];
@@ -8,6 +9,8 @@ interface SampleMember {
   fullname: string;
   /** Of a file in the pictures' folder. */
   portrait?: string;
+  /** Where the member's e-mail address is an account too. */
+  network?: Network;
   bio: string;
   place?: Place;
   /** How many gifts the member has given in the last year. */
@@ -75,7 +78,7 @@ export const members: SampleMember[] = [
     more: {
       badge: 'foodBadge1',
       professional: {
-        website: '/web/yorbel',
+        website: '/web/taller-abel',
         promotion: 'Operación trastero',
         promotionLink: 'yorbel://yorbel/promotion/1',
         metadata: [
@@ -112,6 +115,7 @@ export const members: SampleMember[] = [
   {
     fullname: 'Hugo Lindqvist',
     portrait: 'hugo',
+    network: 'google',
     bio: 'De Malmö a Malasaña. Me mudo cada dos años, así que regalo cada dos años.',
     place: ['Calle de San Andrés, 9', 'Madrid', '28004', 40.4267, -3.7036],
     gave: 6,
@@ -120,6 +124,7 @@ export const members: SampleMember[] = [
   {
     fullname: 'Nadia Rahmani',
     portrait: 'nadia',
+    network: 'facebook',
     bio: 'Estudio Arquitectura. Busco libros, ofrezco tardes de dibujo.',
     place: ['Calle de Bravo Murillo, 210', 'Madrid', '28020', 40.4575, -3.7028],
     gave: 2,
@@ -143,6 +148,7 @@ export const members: SampleMember[] = [
   {
     fullname: 'Dani Otero',
     portrait: 'dani',
+    network: 'facebook',
     bio: 'Patino, viajo y vivo con poca cosa.',
     place: ['Calle del Doctor Esquerdo, 77', 'Madrid', '28007', 40.4165, -3.6689],
     gave: 3,
@@ -150,6 +156,7 @@ export const members: SampleMember[] = [
   {
     fullname: 'Mara Quintana',
     portrait: 'mara',
+    network: 'facebook',
     bio: 'Fotógrafa de bodas entre semana y de gatos los domingos.',
     place: ['Calle de Gaztambide, 14', 'Madrid', '28015', 40.4335, -3.7156],
     gave: 5,
@@ -165,6 +172,7 @@ export const members: SampleMember[] = [
   {
     fullname: 'Lin Zhao',
     portrait: 'lin',
+    network: 'apple',
     bio: 'Tengo una tienda de té en Usera y una debilidad por los relojes.',
     place: ['Calle de Dolores Barranco, 41', 'Madrid', '28026', 40.3853, -3.7035],
     gave: 4,
@@ -179,6 +187,7 @@ export const members: SampleMember[] = [
   {
     fullname: 'Vera Lozano',
     portrait: 'vera',
+    network: 'facebook',
     bio: 'Violinista. Mi casa es un almacén con buena acústica.',
     place: ['Calle Mayor, 5', 'Alcalá de Henares', '28801', 40.4819, -3.3655],
     gave: 4,

@@ -1,4 +1,4 @@
-import type { Item } from '../state';
+import type { More } from './gifts';
 
 export type SampleWish = [
   title: string,
@@ -6,14 +6,24 @@ export type SampleWish = [
   description: string,
   /** Without one the wish shows its owner. */
   picture?: string,
-  more?: Partial<Item>,
+  more?: More,
 ];
 
 /** What the neighbours need, by first name. */
 export const wishes: Record<string, SampleWish[]> = {
   Lucía: [
-    ['Cartulinas y témperas', 6, 'Para mi clase de infantil. Da igual que los botes estén empezados.'],
-    ['Regadera grande', 10, 'El huerto del cole crece y la que tenemos pierde agua.'],
+    [
+      'Cartulinas y témperas',
+      6,
+      'Para mi clase de infantil. Da igual que los botes estén empezados.',
+    ],
+    [
+      'Regadera grande',
+      10,
+      'El huerto del cole crece y la que tenemos pierde agua.',
+      undefined,
+      { daysAgo: 70 },
+    ],
     ['Tambor para niños', 4, 'Vamos a montar una banda. Pido perdón por adelantado.', 'drum'],
   ],
   Marcos: [
@@ -43,8 +53,15 @@ export const wishes: Record<string, SampleWish[]> = {
   ],
   Paco: [['Calculadora de las grandes', 2, 'De las que imprimen tique. Manías de ferretero.']],
   Inés: [
+    ['Juguetes para aprender a contar', 6, 'El mayor suma con los dedos y se le acaban.'],
     ['Trona plegable', 6, 'La pequeña empieza a comer y lo hace por todo el suelo.'],
-    ['Disfraz de dragón, talla 6', 6, 'Función del cole dentro de tres semanas.', undefined, { urgent: true }],
+    [
+      'Disfraz de dragón, talla 6',
+      6,
+      'Función del cole dentro de tres semanas.',
+      undefined,
+      { urgent: true },
+    ],
     ['Transportín para perro mediano', 11, 'Lo necesito para llevarlo al veterinario en metro.'],
   ],
   Omar: [
@@ -82,7 +99,12 @@ export const wishes: Record<string, SampleWish[]> = {
     ['Manos para repartir comida', 9, 'Los viernes de siete a nueve, en Lavapiés. Hay cena.'],
   ],
   Lin: [
-    ['Relojes parados', 7, 'Los arreglo por gusto. Te lo devuelvo andando si quieres.', 'mantel-clock'],
+    [
+      'Relojes parados',
+      7,
+      'Los arreglo por gusto. Te lo devuelvo andando si quieres.',
+      'mantel-clock',
+    ],
     ['Tazas desparejadas', 3, 'Para las catas de té de la tienda.', 'teapot'],
   ],
   Iván: [

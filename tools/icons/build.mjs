@@ -3,6 +3,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { Readable } from 'node:stream';
 import { text } from 'node:stream/consumers';
+import { SVGPathData } from 'svg-pathdata';
 import svg2ttf from 'svg2ttf';
 import { SVGIcons2SVGFontStream } from 'svgicons2svgfont';
 
@@ -12,6 +13,18 @@ const glyphs = readFileSync(at('glyphs.txt'), 'utf8')
   .trim()
   .split('\n')
   .map((line) => line.split(' '));
+
+/** The drawing of a file without the margin around it: a glyph is as large as its font size says. */
+function trimmed(file) {
+  const [, path] = readFileSync(file, 'utf8').match(/ d="([^"]+)"/);
+  const { minX, maxX, minY, maxY } = new SVGPathData(path).getBounds();
+  const size = Math.max(maxX - minX, maxY - minY);
+  const moved = new SVGPathData(path)
+    .toAbs()
+    .translate((size - minX - maxX) / 2, (size - minY - maxY) / 2)
+    .encode();
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}"><path d="${moved}"/></svg>`;
+}
 
 const font = new SVGIcons2SVGFontStream({
   fontName: 'YorbelIcons',
@@ -26,7 +39,7 @@ for (const [code, name, source] of glyphs) {
     name === 'logo'
       ? new URL('brand/symbol.svg', assets)
       : at(`node_modules/@mdi/svg/svg/${source}.svg`);
-  const glyph = Readable.from([readFileSync(file, 'utf8')]);
+  const glyph = Readable.from([trimmed(file)]);
   font.write(
     Object.assign(glyph, {
       metadata: { name, unicode: [String.fromCodePoint(Number.parseInt(code, 16))] },

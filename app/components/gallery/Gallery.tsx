@@ -10,6 +10,7 @@ import { Icons } from './Icons';
 import { Layers } from './Layers';
 import { Layout } from './Layout';
 import { Pictures } from './Pictures';
+import { Tabs } from './Tabs';
 import { Theme } from './Theme';
 
 const pages: Record<string, ReactElement> = {
@@ -17,6 +18,7 @@ const pages: Record<string, ReactElement> = {
   layout: <Layout />,
   buttons: <Buttons />,
   headers: <Headers />,
+  tabs: <Tabs />,
   layers: <Layers />,
   icons: <Icons />,
   pictures: <Pictures />,

@@ -51,6 +51,8 @@ interface Dialog {
 /** An error, a success or a piece of information, with one button that closes it. */
 export interface ModalContent extends Dialog {
   button?: string;
+  /** What the back-end calls the error. */
+  code?: string;
 }
 
 /** A question with a confirm button. */

@@ -1,4 +1,4 @@
-import type { Dispatch, MiddlewareAPI, UnknownAction } from '@reduxjs/toolkit';
+import type { Dispatch, Middleware, MiddlewareAPI, UnknownAction } from '@reduxjs/toolkit';
 
 /**
  * What a worker works with. Once a newer action of its type has arrived, each of these ends the old
@@ -11,6 +11,15 @@ export interface Steps<State, Api> {
   /** Waits for an answer: `const { ok, data } = await wait(api.products.get(id))`. */
   wait: <Answer>(answer: Promise<Answer>) => Promise<Answer>;
   delay: (milliseconds: number) => Promise<void>;
+  /**
+   * Dispatches `on`, and `off` when the work has ended: also when it fails, and before a newer
+   * action starts its own.
+   */
+  during: <Result>(
+    on: UnknownAction,
+    off: UnknownAction,
+    work: () => Promise<Result>,
+  ) => Promise<Result>;
 }
 
 export interface Binding<State, Api> {
@@ -18,6 +27,8 @@ export interface Binding<State, Api> {
   worker(steps: Steps<State, Api>, action: UnknownAction): unknown;
   /** Run one after the other instead of letting the newest win: for what must not be lost. */
   queued?: boolean;
+  /** Actions that differ in this parameter leave each other alone, as the loads of two tabs do. */
+  apart?: string;
 }
 
 type Worker<State, Api, Creator> = (
@@ -38,11 +49,13 @@ export const binder =
     creators: Creators,
     workers: { [Name in keyof Creators]?: Worker<State, Api, Creators[Name]> },
     queued: (keyof Creators)[] = [],
+    apart?: string,
   ): Binding<State, Api>[] =>
     Object.entries(workers).map(([name, worker]) => ({
       type: (creators[name] as { type: string }).type,
       worker: worker as Binding<State, Api>['worker'],
       queued: queued.includes(name),
+      apart,
     }));
 
 class Overtaken extends Error {}
@@ -55,10 +68,15 @@ export function createRunner<State, Api>(
   report: (error: unknown) => void,
 ) {
   const byType = new Map(bindings.map((binding) => [binding.type, binding]));
-  const newest = new Map<string, UnknownAction>();
+  /** What the newest worker of each type has still to switch off. */
+  const newest = new Map<string, Set<UnknownAction>>();
   const last = new Map<string, Promise<unknown>>();
 
-  function stepsOf(store: MiddlewareAPI, isCurrent: () => boolean): Steps<State, Api> {
+  function stepsOf(
+    store: MiddlewareAPI,
+    isCurrent: () => boolean,
+    toSwitchOff: Set<UnknownAction>,
+  ): Steps<State, Api> {
     const ifCurrent = <Result>(step: () => Result) => {
       if (!isCurrent()) throw new Overtaken();
       return step();
@@ -67,33 +85,52 @@ export function createRunner<State, Api>(
       const result = await ifCurrent(() => answer);
       return ifCurrent(() => result);
     };
+    const dispatch = (action: UnknownAction) => void ifCurrent(() => store.dispatch(action));
     return {
       api,
-      dispatch: (action) => void ifCurrent(() => store.dispatch(action)),
+      dispatch,
       getState: () => ifCurrent(() => store.getState() as State),
       wait,
       delay: (ms) => wait(new Promise<void>((resolve) => setTimeout(resolve, ms))),
+      async during(on, off, work) {
+        dispatch(on);
+        toSwitchOff.add(off);
+        try {
+          return await work();
+        } finally {
+          if (toSwitchOff.delete(off)) store.dispatch(off);
+        }
+      },
     };
   }
 
-  return (store: MiddlewareAPI) => (next: Dispatch) => (action: UnknownAction) => {
+  const runner = (store: MiddlewareAPI) => (next: Dispatch) => (action: UnknownAction) => {
     const result = next(action);
     const binding = byType.get(action.type);
     if (!binding) return result;
 
-    const { type, worker, queued } = binding;
-    newest.set(type, action);
-    const steps = stepsOf(store, () => queued || newest.get(type) === action);
+    const { type, worker, queued, apart } = binding;
+    const lane = apart ? `${type} ${action[apart]}` : type;
+    const toSwitchOff = new Set<UnknownAction>();
+    if (!queued) {
+      newest.get(lane)?.forEach((off, _, left) => {
+        left.delete(off);
+        store.dispatch(off);
+      });
+      newest.set(lane, toSwitchOff);
+    }
+    const steps = stepsOf(store, () => queued || newest.get(lane) === toSwitchOff, toSwitchOff);
     const work = async () => worker(steps, action);
-    const start = queued ? (last.get(type) ?? Promise.resolve()).then(work) : work();
+    const start = queued ? (last.get(lane) ?? Promise.resolve()).then(work) : work();
     const end = start.catch((error) => {
       if (!(error instanceof Overtaken)) report(error);
       return false;
     });
-    if (queued) last.set(type, end);
+    if (queued) last.set(lane, end);
     ends.set(action, end);
     return result;
   };
+  return runner as Middleware;
 }
 
 /** Dispatches a command and gives what its worker returns: false if it failed or was overtaken. */

@@ -7,7 +7,7 @@ interface AccountQuery {
   network_id?: string;
   email?: string;
 }
-type Grant = { client_id: string; client_secret: string } & (
+export type Grant = { client_id: string; client_secret: string } & (
   | { grant_type: 'password'; username: string; password: string }
   | {
       grant_type: 'social';

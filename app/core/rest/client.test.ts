@@ -160,11 +160,11 @@ test('a refused device and another server sign nobody out', async () => {
   expect(done).toEqual([]);
 });
 
-test('an answer that comes after the member has signed out signs nobody out again', async () => {
+test.each([200, 401])('an answer %j to who has signed out since reaches nobody', async (status) => {
   await client.setAuthorization('abc');
-  answer = { status: 401 };
-  const asked = api.profile.getMyUser();
-  await Promise.all([asked, client.removeAuthorization()]);
+  answer = { status, body: '{"id":3}' };
+  const [late] = await Promise.all([api.profile.getMyUser(), client.removeAuthorization()]);
+  expect(late).toMatchObject({ ok: false, data: null });
   expect(done).toEqual([]);
 });
 

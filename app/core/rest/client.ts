@@ -75,8 +75,9 @@ export function createClient(tokenKey = 'AUTH_TOKEN') {
       if (!server) headers.Authorization = await signed;
 
       const answer = await exchange(address, { method, headers, body }, timeout);
-      if (!answer) {
-        store?.dispatch(global.disconnect());
+      if (!answer) store?.dispatch(global.disconnect());
+      // What is meant for a member who has signed out since reaches nobody.
+      if (!answer || (!server && signed !== authorization)) {
         return { ok: false, problem: 'NO_ANSWER', status: null, data: null };
       }
       const { status, data } = answer;
@@ -85,9 +86,8 @@ export function createClient(tokenKey = 'AUTH_TOKEN') {
         return { ok: true, problem: null, status, data };
       }
       if (status === STATUS.NOTFOUND) probeConnection();
-      // Signing out removes the device: refused, that must not sign out again. Neither must a late
-      // answer to who has signed out since.
-      const isMember = !server && !address.includes('/user/device') && signed === authorization;
+      // Signing out removes the device: refused, that must not sign out again.
+      const isMember = !server && !address.includes('/user/device');
       if (status === STATUS.UNAUTHORIZED && isMember) onUnauthorized();
       const problem = status >= 400 && status < 500 ? 'CLIENT_ERROR' : 'SERVER_ERROR';
       return { ok: false, problem, status, data: refusalOf(data) };

@@ -4,6 +4,7 @@ import type {
   Id,
   ProblemReport,
   ProductRequest,
+  ProductSummary,
   RejectData,
   RequestListEntry,
 } from '../records';
@@ -38,6 +39,6 @@ export const productsRequests = {
     '/api/product-request/:requestId/no-thank',
   ),
   reportProblem: post<For<ProblemReport>>('/api/product-request/:requestId/report'),
-  listProducts: getList<RequestsPageQuery, ActivityItem>('/api/product/inprocess'),
+  listProducts: getList<RequestsPageQuery, ActivityItem & ProductSummary>('/api/product/inprocess'),
   listWishes: getList<RequestsPageQuery, ActivityItem>('/api/wish/inprocess'),
 };

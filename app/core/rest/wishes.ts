@@ -30,6 +30,6 @@ export const wishes = {
   reactivate: put<Id, Wish>('/api/wish/:id/reactivate'),
   reactivateAll: put('/api/wishes/reactivate'),
   search: getPage<ItemSearchQuery, WishSummary>('/api/wish/search'),
-  share: put<For<{ to: ShareTo; notifyMatches: boolean }>>('/api/wish/:wishId/share'),
+  share: put<For<{ to: ShareTo; notifyMatches?: boolean }>>('/api/wish/:wishId/share'),
   unList: put<Id>('/api/wish/:id/un-list'),
 };

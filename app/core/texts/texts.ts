@@ -32,6 +32,7 @@ export default {
     home: 'Inicio',
     discover: 'Descubre',
     notifications: 'Notificaciones',
+    publish: 'Publicar',
     chat: 'Chats',
     DiscoverProducts: 'Regalos',
     DiscoverWishes: 'Deseos',

@@ -1,0 +1,13 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '../state/root';
+import { MainTabIcon, type MainTabIconProps } from './MainTabIcon';
+
+type Props = Omit<MainTabIconProps, 'withAlert'> & { type: 'chat' | 'notification' };
+
+/** A tab that shows when something in it waits for the member. */
+export function MainTabAlertIcon({ type, ...props }: Props) {
+  const count = useSelector(({ chat, notification }: RootState) =>
+    type === 'chat' ? chat.numPendingsV2 : notification.numPendings,
+  );
+  return <MainTabIcon {...props} withAlert={count > 0} />;
+}

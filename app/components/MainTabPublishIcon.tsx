@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import type { IconName } from '../assets/glyphs';
+import { analytics } from '../core/analytics/analytics';
+import { trans } from '../core/texts/trans';
+import { BasicStyles } from '../theme/basicStyles';
+import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
+import { Box } from './Box';
+import { Fade } from './Fade';
+import { Icon } from './Icon';
+import { LinearGradient } from './LinearGradient';
+import { SText } from './SText';
+import { Touchable } from './Touchable';
+import { useEscape } from './useEscape';
+
+type Props = { onPublishProductPress: () => void; onPublishWishPress: () => void };
+
+/** The round button over the tab bar, and the choice between a gift and a wish that it opens. */
+export function MainTabPublishIcon({ onPublishProductPress, onPublishWishPress }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  useEscape(isOpen, close);
+
+  const choose = (kind: 'product' | 'wish', publish: () => void) => () => {
+    // By then the chosen screen covers this one.
+    setTimeout(close, 1000);
+    analytics.trackEvent(analytics.events.plus[kind]);
+    publish();
+  };
+  return (
+    <>
+      <Box pointerEvents="box-none" style={styles.holder}>
+        <Touchable
+          aria-label={trans('navigationTabs.publish')}
+          aria-expanded={isOpen}
+          onPress={() => setOpen(true)}
+        >
+          <LinearGradient types="reverse" style={styles.circle}>
+            <Icon name="plus" size={15} color={Colors.white} />
+          </LinearGradient>
+        </Touchable>
+      </Box>
+      <Fade visible={isOpen} style={styles.overlay}>
+        <Pressable aria-hidden focusable={false} style={styles.outside} onPress={close} />
+        <Box types="row-center-top" style={styles.choices}>
+          <Choice
+            icon="gift"
+            color={Colors.orange}
+            text={trans('home.publish.product')}
+            onPress={choose('product', onPublishProductPress)}
+          />
+          <Choice
+            icon="wish"
+            color={Colors.pink}
+            text={trans('home.publish.wish')}
+            onPress={choose('wish', onPublishWishPress)}
+          />
+        </Box>
+        <Touchable
+          aria-label={trans('close')}
+          hitSlop={8}
+          onPress={close}
+          style={[styles.circle, styles.close]}
+        >
+          <Icon name="times" size={12} />
+        </Touchable>
+      </Fade>
+    </>
+  );
+}
+
+type ChoiceProps = { icon: IconName; color: string; text: string; onPress: () => void };
+
+function Choice({ icon, color, text, onPress }: ChoiceProps) {
+  return (
+    <Touchable onPress={onPress} style={styles.choice}>
+      <Box style={styles.circle}>
+        <Icon name={icon} size={30} color={color} />
+      </Box>
+      <SText cls="white pt10">{text}</SText>
+    </Touchable>
+  );
+}
+
+const { horizontal } = Metrics.scale;
+const { screenWidth, screenHeight, notchPadding } = Metrics;
+const styles = StyleSheet.create({
+  holder: {
+    position: 'absolute',
+    alignSelf: 'center',
+    alignItems: 'center',
+    bottom: notchPadding,
+    paddingBottom: horizontal(10),
+  },
+  circle: {
+    ...BasicStyles.sizeRounded(70),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  overlay: {
+    position: 'absolute',
+    bottom: 0,
+    width: screenWidth,
+    height: screenHeight,
+    backgroundColor: 'rgba(0,0,0,0.8)',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  outside: StyleSheet.absoluteFill,
+  choices: { gap: 60, marginBottom: 30 },
+  choice: { alignItems: 'center' },
+  close: { ...BasicStyles.sizeRounded(35), marginBottom: 50 + notchPadding },
+});

@@ -1,0 +1,10 @@
+import { BackHandler } from 'react-native';
+
+/** Hears the button that leaves what lies over a screen; gives the function that ends it. */
+export function onEscape(listener: () => void): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    listener();
+    return true;
+  });
+  return () => subscription.remove();
+}

@@ -1,0 +1,66 @@
+import address from '../state/address';
+import auth from '../state/auth';
+import categories from '../state/categories';
+import chat from '../state/chat';
+import conditions from '../state/conditions';
+import friends from '../state/friends';
+import friendsCommon from '../state/friendsCommon';
+import friendsProducts from '../state/friendsProducts';
+import friendsRequests from '../state/friendsRequests';
+import friendsSuggestions from '../state/friendsSuggestions';
+import handshakes from '../state/handshakes';
+import handshakesHistory from '../state/handshakesHistory';
+import home from '../state/home';
+import myProducts from '../state/myProducts';
+import myProfile from '../state/myProfile';
+import myWishes from '../state/myWishes';
+import notification from '../state/notification';
+import points from '../state/points';
+import products from '../state/products';
+import profile from '../state/profile';
+import ranking from '../state/ranking';
+import requests from '../state/requests';
+import requestsV2 from '../state/requestsV2';
+import search from '../state/search';
+import searchProducts from '../state/searchProducts';
+import searchWishes from '../state/searchWishes';
+import shortcuts from '../state/shortcuts';
+import userProducts from '../state/userProducts';
+import wizard from '../state/wizard';
+import type { Steps } from './steps';
+
+const slicesOfMember = [
+  address,
+  auth,
+  categories,
+  conditions,
+  chat,
+  friends,
+  friendsCommon,
+  friendsProducts,
+  friendsRequests,
+  friendsSuggestions,
+  handshakes,
+  handshakesHistory,
+  home, // and `discover`
+  myProfile,
+  myProducts,
+  myWishes,
+  notification,
+  points,
+  products,
+  profile,
+  ranking,
+  requests,
+  requestsV2,
+  search,
+  shortcuts,
+  userProducts,
+  wizard,
+];
+/** Forgets the member, and with it where the last searches looked. */
+export function cleanStore({ dispatch }: Pick<Steps, 'dispatch'>) {
+  for (const slice of slicesOfMember) dispatch(slice.clean());
+  dispatch(searchProducts.cleanDeep());
+  dispatch(searchWishes.cleanDeep());
+}

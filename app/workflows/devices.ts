@@ -1,0 +1,88 @@
+import { config } from '../core/config';
+import { deviceHelpers } from '../core/device';
+import type { Steps as DialogSteps } from '../core/dialogs/dialog';
+import global from '../core/global';
+import type { ServerHint } from '../core/records';
+import { trans } from '../core/texts/trans';
+import { device } from '../platform/device';
+import { push } from '../platform/push';
+import auth from '../state/auth';
+import { bind, type Steps } from './steps';
+import { savePermissions } from './system';
+
+/** How the application itself signs in. */
+export const credentials = {
+  client_id: config.api.clientId,
+  client_secret: config.api.clientSecret,
+};
+
+/** Why the back-end doesn't let the member go on, and what the only button does. */
+export const showServerHint = (
+  { dispatch }: Steps,
+  { title, body, action: okText = 'Ok', hideClode: hideClose = true }: ServerHint,
+  action: DialogSteps,
+) =>
+  dispatch(
+    global.modalRequest({
+      title,
+      text: body,
+      okText,
+      action,
+      hideClose,
+      hideCancel: true,
+      secondary: true,
+    }),
+  );
+
+const notAllowed: ServerHint = {
+  title: trans('deviceNotAllowed.title'),
+  body: trans('deviceNotAllowed.text'),
+  action: trans('deviceNotAllowed.btn'),
+};
+
+/** Tells the back-end where it reaches the member. It may not want this device. */
+async function register(steps: Steps, token: string | null, isNewToken = false) {
+  const { api, wait } = steps;
+  const { os } = deviceHelpers;
+  const uniqueId = await wait(device.uniqueId());
+  const { ok, data } = await wait(api.devices.add({ token, os, uniqueId, isNewToken }));
+  if (!ok) return false;
+  if (data?.allowed !== false) return true;
+  showServerHint(steps, data.hint ?? notAllowed, auth.logout());
+  return false;
+}
+
+async function changeToken({ api, dispatch, getState, wait }: Steps, token: string | null) {
+  const { notificationToken: old } = getState().auth;
+  if (old) await wait(api.devices.remove({ token: old, ...credentials }));
+  dispatch(auth.setNotificationToken(token));
+}
+
+/** Keeps the push token at the back-end as the device has it; null while pushes aren't allowed. */
+async function saveToken(steps: Steps, token: string | null) {
+  const { authenticated, notificationToken } = steps.getState().auth;
+  if (!authenticated) {
+    await changeToken(steps, null);
+    return false;
+  }
+  const isNew = !token || token !== notificationToken;
+  if (isNew) await changeToken(steps, token);
+  return register(steps, token, isNew);
+}
+
+export const deviceWorkers = bind(auth, {
+  async getAndSaveNotificationToken(steps) {
+    if (!steps.getState().auth.authenticated) return false;
+    const token = await steps.wait(push.token().catch(() => null));
+    const isRegistered = await saveToken(steps, token);
+    // Elsewhere the system itself tells what the member allows.
+    if (deviceHelpers.isAndroid) {
+      const notification = token ? 'authorized' : 'denied';
+      await savePermissions(steps, { permissions: { notification } });
+    }
+    return isRegistered;
+  },
+  saveNotificationToken: (steps, { notificationToken }) => saveToken(steps, notificationToken),
+  addDevice: (steps, { notificationToken }) =>
+    register(steps, notificationToken ?? steps.getState().auth.notificationToken),
+});

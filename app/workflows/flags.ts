@@ -1,0 +1,21 @@
+import global from '../core/global';
+import { modalCatalogue } from '../state/dialogs/requests';
+import flags from '../state/flags';
+import { bind } from './steps';
+
+export const flagsWorkers = bind(flags, {
+  /** Handles the most urgent flag; the others come with the next checks. */
+  async get({ api, dispatch, wait }) {
+    const { ok, data } = await wait(api.profile.flags());
+    if (!ok || !data) return false;
+    const [first] = [...data.data].sort((one, other) => one.level - other.level);
+    if (first?.type === 'invite-friends')
+      dispatch(global.modalRequest(modalCatalogue.FLAGS_FRIENDS));
+    if (first) dispatch(flags.showed(first.id));
+    return true;
+  },
+  async showed({ api, wait }, { flagId }) {
+    const { ok } = await wait(api.profile.flagShowed({ flagId, params: { active: false } }));
+    return ok;
+  },
+});

@@ -1,0 +1,101 @@
+import { FLAG_STATUS } from '../core/global';
+import type { Id } from '../core/records';
+import friends from '../state/friends';
+import friendsRequests from '../state/friendsRequests';
+import friendsSuggestions from '../state/friendsSuggestions';
+import myProfile from '../state/myProfile';
+import navigation from '../state/navigation';
+import profile from '../state/profile';
+import { friendsWorkers } from './friends';
+import { friendsRequestsWorkers } from './friendsRequests';
+import { friendsSuggestionsWorkers } from './friendsSuggestions';
+import { profileWorkers } from './profile';
+import { withWorkers } from './testing';
+
+const { next, signIn } = withWorkers(
+  friendsWorkers,
+  friendsRequestsWorkers,
+  friendsSuggestionsWorkers,
+  profileWorkers,
+);
+const openAsLucia = async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const statusOf = (id: Id) => lucia.state().profile.byId[id]?.friendshipStatus;
+  return { lucia, statusOf };
+};
+
+test('whoever is removed leaves the list that the profile was opened from', async () => {
+  const { lucia, statusOf } = await openAsLucia();
+  await lucia.run(friends.get(undefined, 'list'));
+  const list = () => lucia.state().friends.instances.list?.ids ?? [];
+  const [first = 0, second = 0, third = 0] = list();
+  await lucia.run(profile.get(first));
+  expect(statusOf(first)).toBe('accepted');
+
+  await next({ path: '/api/user/friend/remove', status: 500 });
+  expect(await lucia.run(friends.unfollow(first, 'list'))).toBe(false);
+  expect(list()).toContain(first);
+  expect(statusOf(first)).toBe('accepted');
+
+  await Promise.all([first, second].map((id) => lucia.run(friends.unfollow(id, 'list'))));
+  expect(list()[0]).toBe(third);
+  expect(statusOf(first)).toBeNull();
+});
+
+test('several friend requests answered at once all count, failed answers leave theirs', async () => {
+  const { lucia, statusOf } = await openAsLucia();
+  await lucia.run(friendsRequests.get());
+  const list = () => lucia.state().friendsRequests;
+  const [first = 0, second = 0] = list().ids;
+  expect(list().byId[first]).toMatchObject({ reason: expect.any(String), isFriend: false });
+  await lucia.run(profile.get(first));
+
+  await next({ path: '/api/friendships/*', status: 500 });
+  expect(await lucia.run(friendsRequests.blockRequest(second))).toBe(false);
+  expect(list().ids).toEqual([first, second]);
+
+  await Promise.all(
+    [friendsRequests.acceptRequest(first), friendsRequests.rejectRequest(second)].map(lucia.run),
+  );
+  expect(list()).toMatchObject({ ids: [first], isFetching: false });
+  expect(list().byId[first]).toMatchObject({ isFriend: true, friendshipStatus: 'requested' });
+  expect(statusOf(first)).toBe('accepted');
+  expect(lucia.sent(myProfile.get)).toHaveLength(2);
+});
+
+test('members and friends are looked for, and whoever is asked stays marked', async () => {
+  const { lucia } = await openAsLucia();
+  const list = () => lucia.state().friendsSuggestions;
+  const names = () => list().ids.map((id) => list().byId[id]?.name);
+  await lucia.run(friendsSuggestions.get());
+  expect(names()).not.toContain('Marcos');
+  lucia.dispatch(friendsSuggestions.updateText('marc'));
+  await lucia.run(friendsSuggestions.search('getFriends'));
+  expect(names()).toEqual(['Marcos']);
+  await lucia.run(friendsSuggestions.cleanSearch({ behaviour: 'addFriends' }));
+  expect(list().text).toBe('');
+
+  const [id = 0] = list().ids;
+  await next({ path: '/api/user/friend/add', status: 500 });
+  expect(await lucia.run(friendsSuggestions.follow(id))).toBe(false);
+  expect(list().byId[id]?.friendshipStatus).toBe('requested');
+});
+
+test('friends from Facebook show once it is linked; turning back leaves no trace', async () => {
+  const { lucia } = await openAsLucia();
+  const invite = () => lucia.run(friendsSuggestions.inviteFacebook());
+  expect(await invite()).toBe(false);
+  expect(lucia.state().global.flag).toEqual({});
+
+  globalThis.prompt = () => 'lucia@facebook.test';
+  expect(await invite()).toBe(true);
+  expect(lucia.sent(myProfile.addSocialNetwork)).toMatchObject([{ provider: 'facebook' }]);
+  expect(lucia.state().global.flag[FLAG_STATUS.FACEBOOK_FRIENDS]).toBe(true);
+
+  const me = lucia.state().myProfile.profile;
+  if (me) lucia.dispatch(myProfile.set({ ...me, networks: ['facebook'] }));
+  await invite();
+  expect(lucia.sent(navigation.navigate)).toMatchObject([
+    { action: { routeName: 'FriendsFacebook' } },
+  ]);
+});

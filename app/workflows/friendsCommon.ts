@@ -1,0 +1,17 @@
+import type { Id } from '../core/records';
+import friendsCommon from '../state/friendsCommon';
+import { loadFriends } from './friends';
+import type { Which } from './pages';
+import { bind, type Steps } from './steps';
+
+const load =
+  (which: Which) =>
+  (steps: Steps, { userId }: { userId: Id }) =>
+    loadFriends(steps, 'friendsCommon', which, (query) =>
+      steps.api.friends.common({ userId, ...query }),
+    );
+
+export const friendsCommonWorkers = bind(friendsCommon, {
+  get: load('first'),
+  loadMore: load('next'),
+});

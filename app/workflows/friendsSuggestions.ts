@@ -1,0 +1,69 @@
+import { analytics } from '../core/analytics/analytics';
+import global, { FLAG_STATUS } from '../core/global';
+import { facebookSignIn } from '../platform/facebookSignIn';
+import friendsSuggestions, { type Behaviour } from '../state/friendsSuggestions';
+import myProfile from '../state/myProfile';
+import navigation from '../state/navigation';
+import { loadPage, type Which } from './pages';
+import { bind, type Steps } from './steps';
+
+const { FACEBOOK_FRIENDS } = FLAG_STATUS;
+
+function load(steps: Steps, which: Which, behaviour?: Behaviour, search?: string) {
+  const { api, getState } = steps;
+  const userId = getState().myProfile.profile?.id;
+  const ask = behaviour === 'getFriends' ? api.friends.search : api.friends.suggestions;
+  return loadPage(
+    steps,
+    friendsSuggestions,
+    which,
+    () => getState().friendsSuggestions.pagination,
+    (page) => (userId === undefined ? undefined : ask({ userId, search, ...page })),
+  );
+}
+const typed = ({ getState }: Steps) => getState().friendsSuggestions.text;
+
+export const friendsSuggestionsWorkers = bind(
+  friendsSuggestions,
+  {
+    get: (steps, { behaviour }) => load(steps, 'first', behaviour),
+    search: (steps, { behaviour }) => load(steps, 'first', behaviour, typed(steps)),
+    loadMore: (steps, { behaviour }) => load(steps, 'next', behaviour, typed(steps)),
+    cleanSearch(steps, { behaviour }) {
+      steps.dispatch(friendsSuggestions.updateText(''));
+      return load(steps, 'first', behaviour);
+    },
+
+    async follow({ api, dispatch, wait }, { userId, reason }) {
+      dispatch(global.remove(FACEBOOK_FRIENDS));
+      // Somebody can stand in both lists.
+      dispatch(friendsSuggestions.setFacebookFriendshipStatus(userId, 'requested'));
+      dispatch(friendsSuggestions.setFriendshipStatus(userId, 'requested'));
+      analytics.trackEvent(analytics.events.friends.follow, { profile: userId });
+      return (await wait(api.friends.add({ userId, reason }))).ok;
+    },
+
+    async getFacebookFriends({ api, dispatch, wait }) {
+      const { ok, data } = await wait(api.profile.facebookFriends());
+      if (!ok || !data) return false;
+      dispatch(friendsSuggestions.setFacebookFriends(data));
+      return true;
+    },
+
+    async inviteFacebook({ dispatch, getState, wait }) {
+      if (getState().myProfile.profile?.networks.includes('facebook')) {
+        dispatch(global.remove(FACEBOOK_FRIENDS));
+        dispatch(navigation.navigate({ routeName: 'FriendsFacebook' }));
+        return true;
+      }
+      // Linking the network then opens the list of friends there.
+      dispatch(global.setTrue(FACEBOOK_FRIENDS));
+      const account = await wait(facebookSignIn.signIn().catch(() => null));
+      dispatch(
+        account ? myProfile.addSocialNetwork('facebook', account) : global.remove(FACEBOOK_FRIENDS),
+      );
+      return account !== null;
+    },
+  },
+  ['inviteFacebook'],
+);

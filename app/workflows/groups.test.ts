@@ -1,0 +1,118 @@
+import global from '../core/global';
+import { errorModals } from '../state/dialogs/errors';
+import discover from '../state/discover';
+import group from '../state/group';
+import groups from '../state/groups';
+import myProfile from '../state/myProfile';
+import { groupWorkers } from './group';
+import { groupsWorkers } from './groups';
+import { withWorkers } from './testing';
+
+const { next, signIn } = withWorkers(groupsWorkers, groupWorkers);
+
+test('a failed list keeps its rows and says so on its own tab', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await lucia.run(groups.fetchMyGroups());
+  await lucia.run(groups.suggestions());
+  const { groups: mine, groupsFinder: found } = lucia.state().groups;
+  expect(mine[0]).toMatchObject({ image: expect.stringContaining('http') });
+
+  await next({ path: '/api/user/groups', status: 500 });
+  expect(await lucia.run(groups.fetchMyGroups())).toBe(false);
+  expect(lucia.state().groups).toMatchObject({
+    groups: mine,
+    pagination: { status: 'ERROR' },
+    groupsFinder: found,
+    paginationFinder: { status: 'EVERYTHING_LOADED' },
+    isFetching: false,
+  });
+});
+
+test('late suggestions leave the results of a search alone', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await next({ path: '/api/groups/suggestions', delay: 50 });
+  const late = lucia.run(groups.suggestions());
+  expect(await lucia.run(groups.search('bici'))).toBeTruthy();
+  expect(await late).toBe(false);
+  const { groupsFinder, suggestionsText } = lucia.state().groups;
+  expect(groupsFinder.map(({ name }) => name)).toEqual(['Madrid en bici']);
+  expect(suggestionsText).toBeUndefined();
+});
+
+test('joining and quitting show wherever the group does, unless they fail', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await lucia.run(groups.search('bici'));
+  const id = lucia.state().groups.groupsFinder[0]?.id ?? 0;
+  await lucia.run(group.get(id));
+  lucia.dispatch(discover.setGroupData({ id: Number(id) }));
+  lucia.dispatch(myProfile.setSummaryGroups(7));
+  const shown = () => {
+    const { groups: lists, group: open, discover: feeds, myProfile: me } = lucia.state();
+    const everywhere = [lists.groupsFinder[0], open.data, feeds.group.group];
+    return [...everywhere.map((one) => one?.status || null), me.summary.groups];
+  };
+
+  await next({ path: '/api/groups/*/join', status: 500 });
+  expect(await lucia.run(groups.join(id, 'groupsFinder'))).toBe(false);
+  expect(shown()).toEqual([null, null, null, 7]);
+  // Links name groups by text.
+  expect(await lucia.run(groups.join(String(id), 'groupsFinder'))).toBe(true);
+  expect(shown()).toEqual(['accepted', 'accepted', 'accepted', 8]);
+  expect(await lucia.run(groups.quit(id, 'groupsFinder'))).toBe(true);
+  expect(shown()).toEqual([null, 'accepted', 'accepted', 7]);
+});
+
+test('a link to a group joins it and lists it among the own ones', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await lucia.run(groups.search('bici'));
+  const { id, idSlug = '' } = lucia.state().groups.groupsFinder[0] ?? {};
+  expect(await lucia.run(group.get(idSlug, true, true))).toBeTruthy();
+
+  const { group: open, groups: lists, myProfile: me } = lucia.state();
+  expect(open).toMatchObject({ isFetching: false, data: { id, status: 'accepted' } });
+  expect(open.data.members.map(({ name }) => name)).toContain('Lucía');
+  expect(lists.groups).toMatchObject([{ id, image: expect.stringContaining('http') }]);
+  expect(me.myGroups).toMatchObject([{ id }]);
+});
+
+test('a group is made, changed and deleted; a failure is told and changes nothing', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const body = { name: 'Patinetes', description: '', private: false };
+  const isTold = () => lucia.state().global.error === errorModals.UNKNOWN;
+
+  await next({ path: '/api/groups/', method: 'POST', status: 500 });
+  expect(await lucia.run(group.save(null, body))).toBe(false);
+  expect(isTold()).toBe(true);
+  expect(lucia.state().group).toMatchObject({ isFetching: false, data: { id: null } });
+
+  expect(await lucia.run(group.save(null, body))).toBeTruthy();
+  const { id } = lucia.state().group.data;
+  await lucia.run(group.save(id, { ...body, name: 'Patinetes y patines' }));
+  const listed = { id, name: 'Patinetes y patines', isMine: true };
+  expect(lucia.state().groups.groups).toMatchObject([listed]);
+
+  lucia.dispatch(global.cleanError());
+  await next({ path: '/api/groups/*', method: 'DELETE', status: 403 });
+  expect(await lucia.run(group.deleteGroup(id ?? 0))).toBe(false);
+  expect(isTold()).toBe(true);
+  expect(lucia.state().groups.groups).toMatchObject([listed]);
+  expect(await lucia.run(group.deleteGroup(id ?? 0))).toBe(true);
+  expect(lucia.state().groups.groups).toEqual([]);
+});
+
+test('an invitation and its revocation show at once and stay, also when refused', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await lucia.run(groups.fetchMyGroups());
+  const { id: groupId } = lucia.state().groups.groups.find(({ isMine }) => isMine) ?? { id: 0 };
+  await lucia.run(group.get(groupId));
+  const members = () => lucia.state().group.data.members.map(({ id }) => id);
+  const before = members();
+
+  await next({ path: '/api/groups/*/users/*', status: 403, times: 2 });
+  const newUser = { id: 9999, name: 'Zoe', avatar: '', status: 'invited' } as const;
+  expect(await lucia.run(group.addUser(groupId, newUser))).toBe(false);
+  expect(members()).toEqual([...before, 9999]);
+  expect(await lucia.run(group.kickOutUser(groupId, 9999))).toBe(false);
+  expect(members()).toEqual(before);
+  expect(lucia.state().group.isFetching).toBe(false);
+});

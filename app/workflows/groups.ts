@@ -1,0 +1,123 @@
+import {
+  DEFAULT_PAGINATION,
+  extractListAndPaginationFromData,
+  paginationError,
+  paginationStartFetching,
+} from '../core/pagination';
+import { type Group, type Id, type Page, sameId } from '../core/records';
+import type { Api } from '../core/rest/api';
+import type { ApiResponse } from '../core/rest/client';
+import discover from '../state/discover';
+import group from '../state/group';
+import groups, { cursorOf, type GroupItem } from '../state/groups';
+import myProfile from '../state/myProfile';
+import { bind, busyWith, type Steps } from './steps';
+
+/** A group as lists show it. */
+export const itemOf = ({ image, ...fields }: Group): GroupItem => ({
+  ...fields,
+  image: image?.[0]?.image.url,
+});
+
+type Tab = 'groups' | 'groupsFinder';
+interface Search {
+  searchTerm?: string;
+  page?: number;
+}
+
+/** Loads a page of one of the two lists. Gives the answer, or false when it failed or came late. */
+async function load<Answer extends Page<Group>>(
+  { dispatch, getState, wait }: Steps,
+  tab: Tab,
+  { searchTerm, page = 1 }: Search,
+  ask: (query: Search & { perPage: number }) => Promise<ApiResponse<Answer>>,
+) {
+  const { perPage } = DEFAULT_PAGINATION;
+  const cursor = () => getState().groups[cursorOf(tab)];
+  const query = { searchTerm, page, perPage };
+  dispatch(groups.updatePagination(paginationStartFetching(cursor(), query), tab));
+  const { ok, data } = await wait(ask(query));
+  // Searches and suggestions fill the same list.
+  if (cursor().searchTerm !== searchTerm) return false;
+  if (!ok || !data) {
+    dispatch(groups.updatePagination(paginationError(cursor()), tab));
+    return false;
+  }
+  const { list, pagination } = extractListAndPaginationFromData(data, query);
+  dispatch((page > 1 ? groups.add : groups.set)(list.map(itemOf), tab));
+  dispatch(groups.updatePagination(pagination, tab));
+  return data;
+}
+
+async function find(steps: Steps, tab: Tab, search: Search, ask: Api['groups']['search']) {
+  const data = await load(steps, tab, search, ask);
+  if (data) steps.dispatch(groups.setYorbelTotal(data.yorbelGroupsCount ?? 0));
+  return data;
+}
+
+/** The member's groups in the menu, one more or one less. */
+function count({ dispatch, getState }: Steps, change: number) {
+  const known = getState().myProfile.summary.groups ?? 0;
+  dispatch(myProfile.setSummaryGroups(Math.max(0, known + change)));
+}
+
+interface Chosen {
+  id: Id;
+  tab?: string;
+}
+
+const enter =
+  (call: 'accept' | 'join') =>
+  async (steps: Steps, { id, tab }: Chosen) => {
+    const { api, dispatch, getState, wait } = steps;
+    const { ok } = await wait(api.groups[call](id));
+    if (!ok) return false;
+    dispatch(groups.setStatus(id, 'accepted', tab));
+    const { group: open, discover: feeds } = getState();
+    if (sameId(open.data.id, id)) dispatch(group.setStatus('accepted'));
+    if (sameId(feeds.group.group?.id, id)) dispatch(discover.setGroupStatus('accepted'));
+    count(steps, 1);
+    return true;
+  };
+
+const leave =
+  (call: 'reject' | 'quit') =>
+  async (steps: Steps, { id, tab }: Chosen) => {
+    const { api, dispatch, wait } = steps;
+    const { ok } = await wait(api.groups[call](id));
+    if (!ok) return false;
+    dispatch(groups.remove(id, tab));
+    if (call === 'quit') count(steps, -1);
+    return true;
+  };
+
+export const groupsWorkers = bind(
+  groups,
+  {
+    fetchMyGroups: (steps, search) =>
+      busyWith(steps, groups.setFetching, () =>
+        find(steps, 'groups', search, steps.api.groups.myGroups),
+      ),
+    search(steps, search) {
+      steps.dispatch(groups.cleanSuggestionsText());
+      return find(steps, 'groupsFinder', search, steps.api.groups.search);
+    },
+    async suggestions(steps) {
+      const { api, dispatch } = steps;
+      const data = await load(steps, 'groupsFinder', {}, async () => {
+        const answer = await api.groups.suggestions();
+        if (!answer.ok) return answer;
+        const found = answer.data && { ...answer.data, data: answer.data.groups ?? [] };
+        return { ...answer, data: found };
+      });
+      if (data) dispatch(groups.setSuggestionsText(data.text));
+      return data;
+    },
+
+    accept: enter('accept'),
+    join: enter('join'),
+    reject: leave('reject'),
+    quit: leave('quit'),
+  },
+  ['accept', 'join', 'reject', 'quit'],
+);

@@ -1,0 +1,97 @@
+import { analytics } from '../core/analytics/analytics';
+import { Handshakes } from '../core/pagination';
+import type { Id } from '../core/records';
+import handshakes from '../state/handshakes';
+import navigation from '../state/navigation';
+import { flagOf, loadKeyedPage, type Which } from './pages';
+import { bind, busy, type Steps } from './steps';
+
+/** The lists that each member has; the names of their busy flags end in these keys. */
+const kinds = {
+  '': {
+    lists: 'instances',
+    call: 'getList',
+    set: handshakes.set,
+    clean: handshakes.cleanHandshakes,
+  },
+  Ratings: {
+    lists: 'ratingsInstances',
+    call: 'getRatings',
+    set: handshakes.setRatings,
+    clean: handshakes.cleanRatings,
+  },
+  Thanks: {
+    lists: 'thanksInstances',
+    call: 'getThanks',
+    set: handshakes.setThanks,
+    clean: handshakes.cleanThanks,
+  },
+} as const;
+
+const load =
+  (which: Which, kind: keyof typeof kinds) =>
+  async (steps: Steps, { userId = steps.getState().auth.user?.id }: { userId?: Id }) => {
+    if (userId === undefined) return false;
+    const { lists, call, set, clean } = kinds[kind];
+    if (which === 'first') steps.dispatch(clean(userId));
+    return busy(steps, handshakes, `${flagOf(which)}${kind}`, () =>
+      loadKeyedPage(
+        steps,
+        which,
+        userId,
+        (state) => state.handshakes[lists],
+        (query) => steps.api.handshakes[call]({ userId, ...query }),
+        set,
+      ),
+    );
+  };
+
+/** Every list that holds a handshake, and how to store it. */
+const listsWith = ({ getState }: Steps, id: Id) =>
+  Object.values(kinds).flatMap(({ lists, set }) =>
+    Object.values(getState().handshakes[lists])
+      .filter(({ byId }) => byId[id])
+      .map((list) => ({ list, set })),
+  );
+
+export const handshakesWorkers = bind(
+  handshakes,
+  {
+    async get({ api, dispatch, wait }, { idOrSlug: { id, idSlug = '' }, isMyProfile, myId }) {
+      const { ok, data } = await wait(api.handshakes.get(id ?? idSlug, id === undefined));
+      if (!ok || !data) return false;
+      const params = { handshake: data, isMyProfile, myId };
+      dispatch(navigation.push({ routeName: 'Handshake', params }));
+      return true;
+    },
+    async getGiftList({ api, dispatch, wait }, { id, isMyProfile, myId }) {
+      const { ok, data } = await wait(api.handshakes.getGiftList(id));
+      if (!ok || !data) return false;
+      const params = { handshakes: data, isMyProfile, myId };
+      dispatch(navigation.push({ routeName: 'Handshakes', params }));
+      return true;
+    },
+
+    getList: load('first', ''),
+    getRatings: load('first', 'Ratings'),
+    getThanks: load('first', 'Thanks'),
+    loadMore: load('next', ''),
+    loadMoreRatings: load('next', 'Ratings'),
+    loadMoreThanks: load('next', 'Thanks'),
+
+    async toggleLike(steps, { handshakeId, liked }) {
+      const { api, dispatch, wait } = steps;
+      const known = listsWith(steps, handshakeId)[0]?.list.byId[handshakeId]?.liked;
+      const isLiked = liked ?? !known;
+      const { ok } = await wait(api.handshakes.like({ handshakeId, params: { liked: isLiked } }));
+      if (!ok) return false;
+      analytics.trackEvent(analytics.events.handshakes.like, { handshake: handshakeId });
+      const change = isLiked ? Handshakes.like : Handshakes.unlike;
+      for (const { list, set } of listsWith(steps, handshakeId)) {
+        dispatch(set(change(list, handshakeId)));
+      }
+      return true;
+    },
+  },
+  ['toggleLike'],
+);

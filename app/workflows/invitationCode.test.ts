@@ -1,0 +1,53 @@
+import auth from '../state/auth';
+import { errorModals } from '../state/dialogs/errors';
+import invitationCode from '../state/invitationCode';
+import navigation from '../state/navigation';
+import { invitationCodeWorkers } from './invitationCode';
+import { type Phone, withWorkers } from './testing';
+
+const { next, signIn, startPhone } = withWorkers(invitationCodeWorkers);
+const { INVITATION_BANNED, INVITATION_INVALID } = errorModals;
+
+const hour = 60 * 60 * 1000;
+const opened = (phone: Phone) => phone.sent(navigation.navigate).map(({ action }) => action);
+afterEach(() => jest.restoreAllMocks());
+
+test('three wrong codes bar the next try for an hour', async () => {
+  const phone = await startPhone();
+  const check = jest.spyOn(phone.api.invitationCode, 'check');
+  const enter = (code: string) => phone.run(invitationCode.check(code));
+  for (const code of ['', 'a', 'b', 'c']) expect(await enter(code)).toBe(false);
+  expect(phone.state().global.error).toEqual(INVITATION_INVALID);
+  await enter('d');
+  expect(phone.state().global.error).toEqual(INVITATION_BANNED);
+  expect(check).toHaveBeenCalledTimes(3);
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hour + 1000);
+  await enter('d');
+  expect(check).toHaveBeenCalledTimes(4);
+  expect(phone.state().invitationCode).toEqual({ code: null, tries: 1, bannedUntil: null });
+  expect(phone.state().loading.show).toBe(false);
+});
+
+test('a right code waits for the sign-up, or goes to the account that is there already', async () => {
+  const code = (await signIn('lucia@yorbel.test')).state().auth.user?.inviteCode ?? '';
+  const phone = await startPhone();
+  for (const wrong of ['a', 'b']) await phone.run(invitationCode.check(wrong));
+  expect(await phone.run(invitationCode.check(code))).toBe(true);
+  expect(phone.state().invitationCode).toEqual({ code, tries: 0, bannedUntil: null });
+  expect(opened(phone)).toEqual([{ routeName: 'Continue' }]);
+
+  const member = await signIn('lin@yorbel.test');
+  for (const [answer, error] of [
+    [{ status: 0 }, null],
+    [{ status: 422 }, INVITATION_INVALID],
+  ] as const) {
+    await next({ path: '/api/user/invite-code', ...answer });
+    expect(await member.run(invitationCode.check(code, true))).toBe(false);
+    expect(member.state().global.error).toEqual(error);
+  }
+  expect(await member.run(invitationCode.check(code, true))).toBe(true);
+  expect(await member.run(invitationCode.apply(code))).toBe(false); // one is enough
+  expect(opened(member)).toEqual([{ routeName: 'InitialPoint' }]);
+  expect(member.sent(auth.logout)).toEqual([]);
+});

@@ -1,0 +1,50 @@
+import { errorModals } from '../state/dialogs/errors';
+import invitationCode from '../state/invitationCode';
+import navigation from '../state/navigation';
+import { bind, fail, overlaid, type Steps } from './steps';
+
+const hour = 60 * 60 * 1000;
+
+/** Counts the tries, so that nobody can go through all codes: after three there is a break. */
+function countTry({ dispatch, getState }: Steps) {
+  const { bannedUntil } = getState().invitationCode;
+  if (bannedUntil && Date.now() < bannedUntil) return false;
+  if (bannedUntil) {
+    dispatch(invitationCode.cleanBanned());
+    dispatch(invitationCode.cleanTries());
+  }
+  dispatch(invitationCode.increment());
+  if (getState().invitationCode.tries === 3) {
+    dispatch(invitationCode.setBanned(Date.now() + hour));
+  }
+  return true;
+}
+
+const refuse = (steps: Steps, problem: string) =>
+  problem === 'CLIENT_ERROR' && fail(steps, errorModals.INVITATION_INVALID);
+
+export const invitationCodeWorkers = bind(invitationCode, {
+  async check(steps, { code, attach }) {
+    if (!code) return false;
+    if (!countTry(steps)) return fail(steps, errorModals.INVITATION_BANNED);
+    return overlaid(steps, async () => {
+      const { api, dispatch, wait } = steps;
+      const check = await wait(api.invitationCode.check(code));
+      if (!check.ok) return refuse(steps, check.problem);
+      dispatch(invitationCode.save(code));
+      if (attach) {
+        const attached = await wait(api.profile.attachInviteCode({ invite_code: code }));
+        if (!attached.ok) return refuse(steps, attached.problem);
+      }
+      dispatch(navigation.navigate({ routeName: attach ? 'InitialPoint' : 'Continue' }));
+      return true;
+    });
+  },
+
+  async apply({ api, dispatch, wait }, { code }) {
+    if (!code) return false;
+    const { ok } = await wait(api.profile.attachInviteCode({ invite_code: code }));
+    if (ok) dispatch(navigation.navigate({ routeName: 'Home' }));
+    return ok;
+  },
+});

@@ -1,0 +1,156 @@
+import { analytics } from '../core/analytics/analytics';
+import global, { FLAG_STATUS } from '../core/global';
+import { type Id, sameId } from '../core/records';
+import myProducts from '../state/myProducts';
+import myProfile from '../state/myProfile';
+import navigation from '../state/navigation';
+import products from '../state/products';
+import {
+  deleteItem,
+  gift,
+  loadItem,
+  reactivate,
+  reactivateAll,
+  takeFlag,
+  toggleLike,
+  updateHeld,
+} from './items';
+import { loadPage, nearby, type Which } from './pages';
+import { bind, busy, overlaid, type Steps } from './steps';
+
+const { events, trackEvent } = analytics;
+
+const loadRequests = (steps: Steps, productId: Id) =>
+  busy(steps, products, 'RequestsFetching', async () => {
+    const { ok, data } = await steps.wait(steps.api.products.requestList(productId));
+    if (!ok || !data) return false;
+    steps.dispatch(products.setRequests(data));
+    return true;
+  });
+
+function loadNearby(steps: Steps, which: Which, filters?: { myFriends: true }) {
+  const { api, getState } = steps;
+  return loadPage(
+    steps,
+    products,
+    which,
+    () => getState().products.pagination,
+    (query) => nearby(steps, api.products.search, { ...filters, ...query }),
+  );
+}
+
+export const productsWorkers = bind(products, {
+  get(steps) {
+    steps.dispatch(products.clean());
+    return loadNearby(steps, 'first');
+  },
+  loadMore(steps) {
+    const { myFriends } = steps.getState().searchProducts.search.filters;
+    return loadNearby(steps, 'next', myFriends ? { myFriends } : undefined);
+  },
+
+  getProduct: (steps, { productId, isIdSlug }) => loadItem(steps, gift, productId, isIdSlug),
+  toggleLike: (steps, { productId }) => toggleLike(steps, gift, productId),
+
+  async report({ api, dispatch, wait }, { productId, message }) {
+    const { ok } = await wait(api.products.report({ productId, params: { message } }));
+    dispatch(products.removeProduct(productId));
+    trackEvent(events.product.report, { product: productId });
+    return ok;
+  },
+  async flagAsIncomplete({ api, dispatch, wait }, { productId, message }) {
+    const { ok } = await wait(api.products.flagAsIncomplete({ productId, message }));
+    trackEvent(events.product.incomplete, { product: productId });
+    if (ok) dispatch(products.cleanFlagAsIncomplete());
+    return ok;
+  },
+
+  request: (steps, { productId, message, bid }) =>
+    overlaid(steps, () =>
+      busy(steps, products, 'Fetching', async () => {
+        const { api, dispatch, wait } = steps;
+        const params = { message, bid };
+        const { ok, data } = await wait(api.products.requestProduct({ productId, params }));
+        if (!ok || !data?.chat?.id) return false;
+        trackEvent(events.request.request, { product: data.product?.id });
+        // The screen that asked opens the chat.
+        dispatch(global.set(FLAG_STATUS.REQUEST_CHAT, data.chat.id));
+        updateHeld(steps, gift, productId, { myRequest: data });
+        dispatch(myProfile.get());
+        return true;
+      }),
+    ),
+
+  getRequests: (steps, { productId }) => loadRequests(steps, productId),
+  approveAllRequests: (steps, { productId }) =>
+    overlaid(steps, async () => {
+      const { ok } = await steps.wait(steps.api.products.approveAllRequests(productId));
+      await loadRequests(steps, productId);
+      await loadItem(steps, gift, productId);
+      return ok;
+    }),
+  updateBlockedRequests: (steps, { blockedRequests }) =>
+    overlaid(steps, async () => {
+      const { api, dispatch, getState, wait } = steps;
+      const { product } = getState().products;
+      if (!product) return false;
+      const { id, name, description, condition, photos, category, location } = product;
+      const { urgent, shipping, visibleForFriends, visibleForGroups } = product;
+      const { ok } = await wait(
+        api.products.edit({
+          id,
+          name,
+          category_id: category.id,
+          description,
+          condition,
+          photos,
+          location_name: location.address,
+          location_lat: location.latitude,
+          location_lng: location.longitude,
+          urgent,
+          shipping,
+          visibleForFriends,
+          visibleForGroups,
+          blockedRequests,
+        }),
+      );
+      if (ok && sameId(getState().products.product?.id, id)) {
+        dispatch(products.setProductBlockedRequests(blockedRequests));
+      }
+      return ok;
+    }),
+
+  delete: (steps, { productId }) => deleteItem(steps, gift, productId),
+  async unListProduct({ api, dispatch, wait }, { productId, callback }) {
+    const { ok, data } = await wait(api.products.unList(productId));
+    const isDone = ok && data !== null;
+    if (isDone) {
+      trackEvent(events.product.unList, { product: productId });
+      dispatch(global.setTrue('unListProductSuccess'));
+    }
+    callback?.();
+    return isDone;
+  },
+  async republish(steps, { productId }) {
+    const { api, dispatch, wait } = steps;
+    const isFromList = takeFlag(steps, gift.listFlag);
+    const { ok, data } = await wait(api.products.repost(productId));
+    trackEvent(events.product.repost, { product: productId });
+    if (!ok || !data) return false;
+    dispatch(isFromList ? gift.reloadList() : navigation.product({ product: data, mine: true }));
+    return true;
+  },
+  reactivate: (steps, { productId }) => reactivate(steps, gift, productId),
+  reactivateAll: (steps) => reactivateAll(steps, gift),
+  async privatize(steps, { productId, value }) {
+    const { api, dispatch, wait } = steps;
+    const isFromList = takeFlag(steps, FLAG_STATUS.PRIVATIZE_PRODUCT);
+    const params = { private: value };
+    const { ok } = await wait(api.products.privatize({ productId, params }));
+    if (ok && isFromList) {
+      trackEvent(events.product.privatize, { product: productId, private: value });
+      dispatch(myProducts.setPrivate(productId, value));
+    }
+    return ok;
+  },
+});

@@ -1,0 +1,87 @@
+import type { Id } from '../core/records';
+import myProfile from '../state/myProfile';
+import navigation from '../state/navigation';
+import profile from '../state/profile';
+import profileItems, { getProfileItems } from '../state/profileItems';
+import userProducts from '../state/userProducts';
+import { profileWorkers } from './profile';
+import { profileItemsWorkers } from './profileItems';
+import { withWorkers } from './testing';
+import { userProductsWorkers } from './userProducts';
+
+const { next, signIn } = withWorkers(profileWorkers, profileItemsWorkers, userProductsWorkers);
+
+async function visit(...usernames: string[]) {
+  const lucia = await signIn('lucia@yorbel.test');
+  for (const username of usernames) await lucia.run(profile.get(username, true));
+  const { ids, byId } = lucia.state().profile;
+  const members = ids.map((id) => byId[id]).filter((member) => member !== undefined);
+  return { lucia, members, id: ids[0] as Id, byId: () => lucia.state().profile.byId };
+}
+
+test('a friend request shows as pending only once it was sent', async () => {
+  const { lucia, id, byId } = await visit('omar');
+  await next({ path: '/api/user/friend/add', status: 500 });
+  expect(await lucia.run(profile.follow(id))).toBe(false);
+  expect(byId()[id]?.friendshipStatus).toBeNull();
+  expect(await lucia.run(profile.follow(id, 'Hola'))).toBe(true);
+  expect(byId()[id]).toMatchObject({ friendshipStatus: 'pending', name: 'Omar', thanks: [] });
+  expect(lucia.state().profile.isFetching).toBe(false);
+});
+
+test('a block shows on the profile, which a chat leaves alone', async () => {
+  const { lucia, id, byId } = await visit('omar');
+  await lucia.run(profile.block(id, { from: 'chat', chatId: 1 }));
+  expect(byId()[id]?.friendshipStatus).toBeNull();
+  await lucia.run(profile.refresh(id));
+  expect(byId()[id]?.friendshipStatus).toBe('blocked');
+  await lucia.run(profile.unblock(id));
+  expect(byId()[id]?.friendshipStatus).toBeNull();
+});
+
+test('keys are told as given only when they were', async () => {
+  const { lucia, id } = await visit('marcos');
+  const give = (points: string, flag?: string) =>
+    lucia.run(profile.givePoints({ profileId: id, points, flag }));
+  expect(await give('999999', 'given')).toBe(false);
+  expect(lucia.state().global.flag).toEqual({});
+  expect(lucia.sent(navigation.back)).toEqual([]);
+
+  expect(await give('1', 'given')).toBe(true);
+  expect(lucia.state().global.flag).toEqual({ given: true });
+  expect(await give('1')).toBe(true);
+  expect(lucia.sent(navigation.back)).toHaveLength(1);
+  expect(lucia.sent(myProfile.get)).toHaveLength(2);
+});
+
+test('an item leaves its tab once it was deleted', async () => {
+  const { lucia } = await visit();
+  const id = lucia.state().auth.user?.id ?? 0;
+  const tab = () => getProfileItems(lucia.state(), id);
+  await lucia.run(profileItems.getItems(id, 'giving', 'gifts'));
+  const { gifts } = tab();
+  const [first, ...others] = gifts;
+  expect(tab()).toMatchObject({ isFetching: false, summary: { gifts: {} } });
+
+  await next({ path: '/api/product/*', method: 'DELETE', status: 500 });
+  const remove = profileItems.deleteItem(id, 'giving', 'gifts', first?.id ?? 0);
+  expect(await lucia.run(remove)).toBe(false);
+  expect(tab().gifts).toBe(gifts);
+  expect(await lucia.run({ ...remove })).toBe(true);
+  expect(tab().gifts).toEqual(others);
+});
+
+test("another member's lists never show what the one before gives", async () => {
+  const { lucia, members } = await visit('marcos', 'ana');
+  const [marcos, ana] = members;
+  if (!marcos || !ana) throw new Error('nobody there');
+  expect(await lucia.run(userProducts.get(marcos))).toBe(true);
+  const lists = () => lucia.state().userProducts;
+  expect(lists().giveIds).not.toEqual([]);
+  expect(lists().wishIds).not.toEqual([]);
+  expect(lists().wishIds.map((id) => lists().wishById[id]?.type)).not.toContain('product');
+
+  await next({ path: '/api/user/*/give-list', status: 500 });
+  expect(await lucia.run(userProducts.getGive(ana))).toBe(false);
+  expect(lists()).toMatchObject({ user: { name: 'Ana' }, giveIds: [], isProductsFetching: false });
+});

@@ -1,0 +1,59 @@
+import { analytics } from '../core/analytics/analytics';
+import type { Id } from '../core/records';
+import type { ApiResponse } from '../core/rest/client';
+import profileItems from '../state/profileItems';
+import { gift, wish } from './items';
+import { bind, busyWith, type Steps } from './steps';
+
+interface Tab {
+  userId: Id;
+  filter?: string;
+  itemsTab?: string;
+}
+
+async function load(steps: Steps, { userId, filter, itemsTab }: Tab) {
+  const { api, dispatch, wait } = steps;
+  const isWishes = itemsTab === 'wishes';
+  const getItems = isWishes ? api.profileItems.getWishes : api.profileItems.getGifts;
+  const [summary, items] = await wait(
+    Promise.all([api.profileItems.getSummary(userId), getItems({ userId, filter })]),
+  );
+  if (summary.ok && summary.data) {
+    dispatch(profileItems.setSummary(userId, summary.data.summary));
+  }
+  if (!items.ok || !items.data) return false;
+  dispatch((isWishes ? profileItems.setWishes : profileItems.setGifts)(userId, items.data));
+  return true;
+}
+
+const show = (steps: Steps, tab: Tab) =>
+  busyWith(
+    steps,
+    (isBusy) => profileItems.setFetching(tab.userId, isBusy),
+    () => load(steps, tab),
+  );
+
+const kindOf = ({ itemsTab }: Tab) => (itemsTab === 'wishes' ? wish : gift);
+
+const changeItem =
+  (call: 'reactivate' | 'delete') =>
+  async (steps: Steps, { itemId, ...tab }: Tab & { itemId: Id }) => {
+    const { calls, events, name } = kindOf(tab);
+    const { ok } = await steps.wait<ApiResponse>(calls(steps.api)[call](itemId));
+    analytics.trackEvent(events[call], { [name]: itemId });
+    if (ok) await show(steps, tab);
+    return ok;
+  };
+
+export const profileItemsWorkers = bind(profileItems, {
+  getItems: (steps, { isRefill, ...tab }) => (isRefill ? load : show)(steps, tab),
+  reactivate: changeItem('reactivate'),
+  deleteItem: changeItem('delete'),
+  async reactivateAll(steps, tab) {
+    const { calls, reactivatedAll } = kindOf(tab);
+    const { ok } = await steps.wait(calls(steps.api).reactivateAll());
+    analytics.trackEvent(reactivatedAll);
+    if (ok) await show(steps, tab);
+    return ok;
+  },
+});

@@ -1,0 +1,127 @@
+import { analytics } from '../core/analytics/analytics';
+import { back, navigate, reset } from '../core/navigator/navigator';
+import type { Photo, Product } from '../core/records';
+import type { ApiResponse } from '../core/rest/client';
+import auth from '../state/auth';
+import myProfile from '../state/myProfile';
+import publish from '../state/publish';
+import { gift, tellRefusal, updateHeld, wish } from './items';
+import { publishBodies } from './publishBodies';
+import { bind, busy, type Steps } from './steps';
+
+const { events, trackEvent } = analytics;
+
+/** The gift as the pages after it show it: with the pictures that were sent. */
+const withPhotos = (product: Product, photos: Photo[]): Product => ({
+  ...product,
+  photos,
+  photo: photos[0]?.image?.url,
+});
+
+/** Passes on what the back-end has against the place; the forms check the rest themselves. */
+function tellFaults(steps: Steps, { ok, status, data }: ApiResponse) {
+  if (!ok && status === 422 && data?.location_name) {
+    tellRefusal(steps, data, [data.location_name].flat().join('\n'));
+  }
+  return false;
+}
+
+function trackPublished(
+  { getState }: Steps,
+  { success, share }: Pick<typeof events.publish.product, 'success' | 'share'>,
+  item: { product: string } | { wish: string },
+  isShared: boolean,
+) {
+  const properties = { name: getState().myProfile.profile?.name, ...item };
+  trackEvent(success, properties);
+  if (isShared) trackEvent(share, properties);
+}
+
+export const publishWorkers = bind(publish, {
+  uploadImage: (steps, { image, oldImage }) =>
+    busy(steps, publish, 'Uploading', async () => {
+      const { api, dispatch, wait } = steps;
+      const picture = `data:${image.mime};base64,${image.data}`;
+      const { ok, data } = await wait(api.products.uploadImage({ picture }));
+      if (!ok || !data) return false;
+      dispatch(oldImage ? publish.updateImage(oldImage, data) : publish.setImage(data));
+      return true;
+    }),
+
+  publishProduct: (steps) =>
+    busy(steps, publish, 'Sending', async () => {
+      const { api, dispatch, getState, wait } = steps;
+      const body = publishBodies.newGift(getState().publish);
+      const answer = await wait(api.products.publishProduct(body));
+      if (!answer.ok || !answer.data?.name) return tellFaults(steps, answer);
+      dispatch(publish.setPublished(withPhotos(answer.data, body.photos)));
+      dispatch(myProfile.get());
+      const { name } = answer.data;
+      trackPublished(steps, events.publish.product, { product: name }, Boolean(body.share));
+      return true;
+    }),
+
+  publishWish: (steps) =>
+    busy(steps, publish, 'Sending', async () => {
+      const { api, dispatch, getState, wait } = steps;
+      const body = publishBodies.newWish(getState().publish);
+      const answer = await wait(api.wishes.publishWish(body));
+      if (!answer.ok || !answer.data?.title) return tellFaults(steps, answer);
+      dispatch(publish.setPublished(answer.data));
+      const { profile } = getState().myProfile;
+      if (profile) {
+        const onboarding = { ...profile.onboarding, request_a_wish: true };
+        dispatch(auth.setUser({ ...profile, onboarding }));
+        dispatch(myProfile.set({ ...profile, onboarding }));
+      }
+      dispatch(myProfile.get());
+      const { title } = answer.data;
+      trackPublished(steps, events.publish.wish, { wish: title }, Boolean(body.share));
+      return true;
+    }),
+
+  updateProduct: (steps, { goBack }) =>
+    busy(steps, publish, 'Sending', async () => {
+      const { api, dispatch, getState, wait } = steps;
+      const { id, ...body } = publishBodies.editedGift(getState().publish);
+      if (id === null) return false;
+      const answer = await wait(api.products.edit({ id, ...body }));
+      if (!answer.ok && answer.status === 400 && answer.data?.message) {
+        return tellRefusal(steps, answer.data);
+      }
+      if (!answer.ok || !answer.data?.name || !answer.data.user?.name) {
+        return tellFaults(steps, answer);
+      }
+      const { data } = answer;
+      updateHeld(steps, gift, id, data);
+      const product = withPhotos(data, body.photos);
+      dispatch(publish.setPublished(product));
+      trackEvent(events.product.update, { name: data.user.name, product: data.name });
+      const gifts = [navigate('MainTab'), navigate('Product', { product, mine: true })] as const;
+      dispatch(goBack ? back() : reset(...gifts));
+      return true;
+    }),
+
+  updateWish: (steps) =>
+    busy(steps, publish, 'Sending', async () => {
+      const { api, dispatch, getState, wait } = steps;
+      const { id, ...body } = publishBodies.editedWish(getState().publish);
+      if (id === null) return false;
+      const answer = await wait(api.wishes.edit({ id, ...body }));
+      if (!answer.ok || !answer.data?.title || !answer.data.user?.name) {
+        return tellFaults(steps, answer);
+      }
+      const { data } = answer;
+      updateHeld(steps, wish, id, data);
+      trackEvent(events.wish.update, { name: data.user.name, wish: data.title });
+      dispatch(reset(navigate('MainTab'), navigate('Wish', { wish: data, mine: true })));
+      return true;
+    }),
+
+  async shareProduct({ api, wait }, { productId, to }) {
+    return (await wait(api.products.share({ productId, params: { to } }))).ok;
+  },
+  async shareWish({ api, wait }, { wishId, to, notifyMatches }) {
+    return (await wait(api.wishes.share({ wishId, params: { to, notifyMatches } }))).ok;
+  },
+});

@@ -1,0 +1,35 @@
+import { analytics } from '../core/analytics/analytics';
+import type { Id } from '../core/records';
+import searchFriends from '../state/searchFriends';
+import { loadPage, type Which } from './pages';
+import { bind, type Steps } from './steps';
+
+function load(steps: Steps, which: Which, memberId?: Id) {
+  const { api, getState } = steps;
+  const userId = memberId ?? getState().myProfile.profile?.id;
+  const { text } = getState().searchFriends.search;
+  return loadPage(
+    steps,
+    searchFriends,
+    which,
+    () => getState().searchFriends.pagination,
+    (query) => (userId ? api.friends.search({ userId, search: text, ...query }) : undefined),
+  );
+}
+
+export const searchFriendsWorkers = bind(searchFriends, {
+  async get(steps, { userId }) {
+    const page = await load(steps, 'first', userId);
+    if (!page) return false;
+    steps.dispatch(searchFriends.updateTotal(page.total ?? page.data.length));
+    return true;
+  },
+  loadMore: (steps, { userId }) => load(steps, 'next', userId),
+  async follow({ api, dispatch, wait }, { userId, reason }) {
+    const { ok } = await wait(api.friends.add({ userId, reason }));
+    if (!ok) return false;
+    analytics.trackEvent(analytics.events.friends.follow, { profile: userId });
+    dispatch(searchFriends.setFriendshipStatus(userId, 'requested'));
+    return true;
+  },
+});

@@ -1,0 +1,23 @@
+import settings from '../state/settings';
+import { settingsWorkers } from './settings';
+import { withWorkers } from './testing';
+
+const { next, signIn } = withWorkers(settingsWorkers);
+
+test('a switch turns at once, and back when it could not be saved', async () => {
+  const member = await signIn('lucia@yorbel.test');
+  const row = () => member.state().settings.notificationsById[3];
+  await member.run(settings.getNotifications());
+  expect(row()).toMatchObject({ email: false, push: null });
+
+  const saved = member.run(settings.toggleEmail(3));
+  expect(row()).toMatchObject({ email: true, push: null });
+  expect(await saved).toBe(true);
+  await next({ path: '/api/user/notification-settings/3', status: 500 });
+  expect(await member.run(settings.toggleEmail(3))).toBe(false);
+  expect(row()).toMatchObject({ email: true, push: null });
+
+  await member.run(settings.getNotifications());
+  expect(row()).toMatchObject({ email: true, push: null });
+  expect(member.state().settings.isFetching).toBe(false);
+});

@@ -1,0 +1,66 @@
+import { analytics } from '../core/analytics/analytics';
+import { config } from '../core/config';
+import type { Network } from '../core/records';
+import { facebookSignIn } from '../platform/facebookSignIn';
+import { googleSignIn } from '../platform/googleSignIn';
+import auth from '../state/auth';
+import navigation from '../state/navigation';
+import { cleanStore } from './cleanStore';
+import { credentials } from './devices';
+import { bind, fail, overlaid, type Steps } from './steps';
+
+/** So that the next member can choose another account there. Nobody waits for it. */
+export function leaveNetwork(provider: Network | null) {
+  // A member who came in by e-mail may have linked Facebook since.
+  const left =
+    provider === 'google' ? googleSignIn.signOut(config.google) : facebookSignIn.signOut();
+  left.catch(() => undefined);
+}
+
+async function forgetMember(steps: Steps) {
+  const { api, getState, wait } = steps;
+  leaveNetwork(getState().auth.provider);
+  await wait(api.client.removeAuthorization());
+  cleanStore(steps);
+}
+
+const deleteMember = (steps: Steps, isErased: boolean) =>
+  overlaid(
+    steps,
+    async () => {
+      const { api, dispatch, wait } = steps;
+      const { ok, problem } = await wait(api.profile.deleteAccount(isErased));
+      if (!ok) return problem === 'NO_ANSWER' ? false : fail(steps);
+      if (!isErased) analytics.trackEvent(analytics.events.user.delete);
+      dispatch(navigation.navigate({ routeName: 'Onboarding' }));
+      await forgetMember(steps);
+      return true;
+    },
+    1,
+  );
+
+export const signOutWorkers = bind(auth, {
+  async logout(steps) {
+    const { api, dispatch, getState, delay } = steps;
+    const { auth: session, myProfile } = getState();
+    // Refused calls come in crowds: the last ones must not disturb who is signing in again.
+    if (!session.authenticated && !myProfile.profile) return false;
+    return overlaid(
+      steps,
+      async () => {
+        dispatch(navigation.navigate({ routeName: 'Continue' }));
+        const token = session.notificationToken;
+        // Without waiting: signing out works without a connection too.
+        if (token) api.devices.remove({ token, ...credentials });
+        analytics.trackEvent(analytics.events.user.logout);
+        await forgetMember(steps);
+        await delay(100);
+        return true;
+      },
+      1,
+    );
+  },
+  deleteAccount: (steps) => deleteMember(steps, false),
+  /** For developers: nothing of the account stays at the back-end. */
+  eraseAccount: (steps) => config.isDev && deleteMember(steps, true),
+});

@@ -1,0 +1,221 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { analytics } from '../core/analytics/analytics';
+import { config } from '../core/config';
+import global, { FLAG_STATUS } from '../core/global';
+import { run } from '../core/kit/runner';
+import system, { type Permissions } from '../core/system';
+import { trans } from '../core/texts/trans';
+import { getFullUrl } from '../core/utilities';
+import { connectivity } from '../platform/connectivity';
+import { splash } from '../platform/splash';
+import auth from '../state/auth';
+import categories from '../state/categories';
+import conditions from '../state/conditions';
+import { infoModals } from '../state/dialogs/infos';
+import { promptAllowPushNotifications } from '../state/dialogs/prompts';
+import home from '../state/home';
+import invitationCode from '../state/invitationCode';
+import myProfile from '../state/myProfile';
+import navigation, { type Opening } from '../state/navigation';
+import profile from '../state/profile';
+import requests from '../state/requests';
+import { cleanStore } from './cleanStore';
+import { fireInitialAction } from './initialAction';
+import { bind, type Steps } from './steps';
+
+const UNAUTHORIZED = 401;
+
+/** The tables that gifts and wishes refer to. */
+export function loadTables({ dispatch }: Steps) {
+  dispatch(categories.get());
+  dispatch(conditions.get());
+}
+
+/** Opens the page that a visitor had to sign in for, or else `otherwise`. */
+export function openWanted(
+  { dispatch, getState }: Steps,
+  otherwise: UnknownAction = navigation.navigate({ routeName: 'Home' }),
+) {
+  const routeName = getState().profile.registerRoute;
+  if (!routeName) return dispatch(otherwise);
+  dispatch(profile.unsetRegisterRoutename());
+  dispatch(navigation.navigate({ routeName } as Opening));
+}
+
+/** Tells a developer that this build works on the members' real data. */
+export function showServerNotice({ dispatch }: Steps) {
+  if (config.isDev && !config.isServerDev) dispatch(global.info(infoModals.SERVER_PRO));
+}
+
+async function getAppStatus({ api, dispatch, getState, wait }: Steps) {
+  const known = getState().system.status;
+  dispatch(system.setAppStatus({ ...known, loading: true }));
+  const { ok, data } = await wait(api.system.status());
+  dispatch(system.setAppStatus({ ...(ok && data ? data : known), loading: false }));
+  return ok && data !== null;
+}
+
+async function registerSession({ api, wait }: Steps) {
+  const { ok } = await wait(api.profile.session());
+  return ok;
+}
+
+/** Leads the member of the last start on, and anybody else to the first page. */
+async function resumeSession(steps: Steps) {
+  const { api, dispatch, getState, wait } = steps;
+  dispatch(global.remove(FLAG_STATUS.FIRST_SESSION));
+  const member = getState().myProfile.profile;
+  if (!member) {
+    const { ok, data } = await wait(api.profile.newOnboarding());
+    if (ok && data) dispatch(myProfile.setPreWelcome(data));
+    dispatch(navigation.navigate({ routeName: 'Onboarding' }));
+    return;
+  }
+  const { status } = await wait(api.profile.session());
+  if (status === UNAUTHORIZED) return; // The client signs the member out.
+  if (member.anonymous) {
+    dispatch(auth.logout());
+    return;
+  }
+  if (member.emailConfirmed === 0) dispatch(myProfile.validateEmail({ email: member.email }));
+  else dispatch(navigation.postWelcome());
+  analytics.setUser();
+}
+
+/** What the last run of the application had open went with it. */
+function cleanGlobal({ dispatch, getState }: Steps) {
+  const { routeName } = getState().routeName;
+  dispatch(invitationCode.clean());
+  dispatch(global.cleanModals());
+  if (routeName !== 'Chat') dispatch(global.cleanIntervals());
+}
+
+const askVersion = ({ api, wait }: Steps) =>
+  wait(api.system.version({ version: config.version.version }));
+
+async function startWithVersion(steps: Steps) {
+  const { dispatch } = steps;
+  const { ok, data } = await askVersion(steps);
+  if (!ok || !data) return;
+  dispatch(system.setRemoteConfig(data.config));
+  dispatch(system.setApiEndpoint(data.apiEndpoint));
+  if (data.allowed) await fireInitialActions(steps);
+  else dispatch(navigation.screen({ target: 'SystemUpdateApp' }));
+}
+
+/** What waits for a signed-in member. Each may raise a dialog, so they come one after the other. */
+async function fireInitialActions(steps: Steps) {
+  const { dispatch, getState, wait } = steps;
+  if (!getState().myProfile.profile) return;
+  fireInitialAction();
+  await wait(run(dispatch, home.showParametricModalIfNeeded()));
+  askForTerms(steps);
+  await offerPendingRating(steps);
+}
+
+/** Comes back with every screen until the member has accepted the terms. */
+function askForTerms({ dispatch, getState }: Steps) {
+  const member = getState().myProfile.profile;
+  if (!member || member.termsAccepted) return;
+  const { termsAndConditions } = analytics.events;
+  const title = trans('menu.help.terms');
+  const url = getFullUrl('terminos-de-uso', true);
+  analytics.trackEvent(termsAndConditions.open);
+  dispatch(
+    global.modalRequest({
+      title: trans('termsAndConditions.title'),
+      text: trans('termsAndConditions.text'),
+      okText: trans('accept'),
+      cancelText: trans('termsAndConditions.read'),
+      secondary: true,
+      hideCancel: true,
+      hideClose: true,
+      action: [() => analytics.trackEvent(termsAndConditions.accept), system.acceptTerms()],
+      cancel: [
+        () => analytics.trackEvent(termsAndConditions.read),
+        navigation.navigate({ routeName: 'Webview', params: { title, url } }),
+      ],
+    }),
+  );
+}
+
+async function offerPendingRating({ api, dispatch, wait }: Steps) {
+  const { ok, data } = await wait(api.productsRequests.pending());
+  if (ok && data) dispatch(requests.showPending(data));
+  return ok;
+}
+
+/** Tells the back-end what the member allows; without a member there is nothing to tell. */
+export async function savePermissions(
+  { api, getState, wait }: Steps,
+  { permissions }: { permissions: Permissions },
+) {
+  if (!getState().auth.user) return false;
+  const { ok } = await wait(api.profile.permissions(permissions));
+  return ok;
+}
+
+export const systemWorkers = bind(system, {
+  async startup(steps) {
+    const { dispatch, getState, wait } = steps;
+    const isConnected = await wait(connectivity.isConnected().catch(() => false));
+    if (!isConnected) dispatch(navigation.screen({ target: 'NoConnectionFound' }));
+    try {
+      await Promise.all([
+        getAppStatus(steps),
+        resumeSession(steps),
+        loadTables(steps),
+        cleanGlobal(steps),
+        startWithVersion(steps),
+      ]);
+    } finally {
+      // Whatever went wrong, the member must not be left with the loading page.
+      dispatch(system.rehydratated());
+    }
+    dispatch(auth.getAndSaveNotificationToken());
+    // The store is asked for purchases without a report: the record here only drives the notice.
+    if (!getState().myProfile.processingPurchase) {
+      dispatch(myProfile.setProcessingPurchaseToast(false));
+    }
+    showServerNotice(steps);
+  },
+  getAppStatus,
+  cleanStore,
+
+  async initHome(steps) {
+    await registerSession(steps);
+    await steps.delay(1000);
+    openWanted(steps, navigation.home());
+    await promptAllowPushNotifications(steps.dispatch);
+  },
+  initFirstSession({ dispatch }) {
+    analytics.trackEvent(analytics.events.wizard.firstSession);
+    dispatch(global.setTrue(FLAG_STATUS.FIRST_SESSION));
+    dispatch(navigation.home());
+    dispatch(system.fireInitialActionsIfIsLogged());
+  },
+  fireInitialActionsIfIsLogged: fireInitialActions,
+
+  registerSession,
+  navigationHook: askForTerms,
+  async acceptTerms({ api, dispatch, wait }) {
+    const { ok } = await wait(api.profile.acceptTerms());
+    if (ok) dispatch(myProfile.setTermsAccepted(true));
+    return ok;
+  },
+  savePermissions,
+  pendingRating: offerPendingRating,
+  closeSplashScreen({ dispatch }) {
+    splash.hide();
+    dispatch(system.disableSplash());
+  },
+  async checkVersion(steps) {
+    const { dispatch, getState } = steps;
+    const { ok, data } = await askVersion(steps);
+    if (!ok || !data) return false;
+    dispatch(system.setRemoteConfig(data.config));
+    const routeName = getState().myProfile.profile ? 'Home' : 'Walkthrough';
+    if (data.allowed) dispatch(navigation.navigate({ routeName }));
+    return data.allowed;
+  },
+});

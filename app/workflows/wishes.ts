@@ -1,0 +1,86 @@
+import { analytics } from '../core/analytics/analytics';
+import { navigate } from '../core/navigator/navigator';
+import navigation from '../state/navigation';
+import wishes from '../state/wishes';
+import {
+  deleteItem,
+  loadItem,
+  reactivate,
+  reactivateAll,
+  takeFlag,
+  tellRefusal,
+  toggleLike,
+  wish,
+} from './items';
+import { loadPage, nearby, type Which } from './pages';
+import { bind, busy, type Steps } from './steps';
+
+const { events, trackEvent } = analytics;
+
+function loadNearby(steps: Steps, which: Which) {
+  const { api, getState } = steps;
+  return loadPage(
+    steps,
+    wishes,
+    which,
+    () => getState().wishes.pagination,
+    (query) => nearby(steps, api.wishes.search, query),
+  );
+}
+
+export const wishesWorkers = bind(wishes, {
+  get(steps) {
+    steps.dispatch(wishes.clean());
+    return loadNearby(steps, 'first');
+  },
+  loadMore: (steps) => loadNearby(steps, 'next'),
+
+  getWish: (steps, { wishId, isIdSlug }) => loadItem(steps, wish, wishId, isIdSlug),
+  toggleLike: (steps, { wishId }) => toggleLike(steps, wish, wishId),
+  async report({ api, wait }, { wishId, message }) {
+    const { ok } = await wait(api.wishes.report({ wishId, params: { message } }));
+    trackEvent(events.wish.report, { wish: wishId });
+    return ok;
+  },
+
+  getOffers: (steps, { wishId }) =>
+    busy(steps, wishes, 'Fetching', async () => {
+      const { ok, data } = await steps.wait(steps.api.wishes.offers(wishId));
+      steps.dispatch(wishes.setOffers((ok && data) || []));
+      return ok && data !== null;
+    }),
+  offer: (steps, { wishId, productId, message }) =>
+    busy(steps, wishes, 'Fetching', async () => {
+      const { api, dispatch, wait } = steps;
+      const params = { product_id: productId, message };
+      const { ok, data } = await wait(api.wishes.offer({ wishId, params }));
+      if (!ok || !data) return tellRefusal(steps, ok ? null : data);
+      // The chat opens over the wish.
+      dispatch(navigation.navigate({ routeName: 'MainTab' }));
+      dispatch(navigation.navigate({ routeName: 'Wish', params: { wish: { id: wishId } } }));
+      if (data.chat?.id) dispatch(navigate('Chat', { chatId: data.chat.id }));
+      trackEvent(events.wish.offer, { wish: wishId });
+      return true;
+    }),
+
+  delete: (steps, { wishId }) => deleteItem(steps, wish, wishId),
+  async unList({ api, wait }, { wishId }) {
+    const { ok } = await wait(api.wishes.unList(wishId));
+    trackEvent(events.wish.unList, { wish: wishId });
+    return ok;
+  },
+  async repost(steps, { wishId }) {
+    const isFromList = takeFlag(steps, wish.listFlag);
+    const { ok } = await steps.wait(steps.api.wishes.repost(wishId));
+    trackEvent(events.wish.repost, { wish: wishId });
+    if (isFromList) steps.dispatch(wish.reloadList());
+    return ok;
+  },
+  reactivate: (steps, { wishId }) => reactivate(steps, wish, wishId),
+  reactivateAll: (steps) => reactivateAll(steps, wish),
+  async privatize({ api, wait }, { wishId, value }) {
+    const { ok } = await wait(api.wishes.privatize({ wishId, params: { private: value } }));
+    trackEvent(events.wish.privatize, { wish: wishId, private: value });
+    return ok;
+  },
+});

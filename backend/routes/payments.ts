@@ -1,0 +1,43 @@
+import { randomUUID } from 'node:crypto';
+import { type Call, type Routes, refuse, textOf } from '../http';
+import { type Exchange, find } from '../state';
+
+/** The receiver pays for a priced gift, who gives pays for a priced wish. */
+function priceFor({ state, me }: Call, { giftId, wishId, giverId }: Exchange) {
+  const item = giverId === me.id ? wishId : giftId;
+  return item ? find(state.items, item).price : 0;
+}
+
+export const paymentRoutes: Routes = {
+  'GET /api/payment/config': ({ me }) => ({
+    key: 'pk_test_yorbel',
+    paymentMethods: me.cardsToPay,
+  }),
+  'POST /api/payment/create': (call) => {
+    const { state, me, body } = call;
+    const exchange = find(state.exchanges, body.subjectId);
+    const isMine = exchange.giverId === me.id || exchange.receiverId === me.id;
+    if (!isMine || exchange.isPaid || !priceFor(call, exchange)) refuse(422);
+    const id = `pi_${randomUUID().replaceAll('-', '')}`;
+    state.payments.push({ id, exchangeId: exchange.id });
+    return { id, token: `${id}_secret_test` };
+  },
+  'POST /api/payment/:id/sync': ({ state, me, params }) => {
+    const { exchangeId } = find(state.payments, params.id);
+    const exchange = find(state.exchanges, exchangeId);
+    if (exchange.giverId !== me.id && exchange.receiverId !== me.id) refuse(403);
+    exchange.isPaid = true;
+  },
+  'PUT /api/payment/attach': ({ me, body }) => {
+    const id = textOf(body.id, 100);
+    if (!id) refuse(422);
+    if (me.cardsToPay.some((card) => card.id === id)) return;
+    // The test cards' ids end in their last four digits, month and year.
+    const [, last4 = '4242', month = '12', year = '40'] = /(\d{4})(\d\d)(\d\d)$/.exec(id) ?? [];
+    const expiry = { expMonth: Number(month), expYear: 2000 + Number(year) };
+    me.cardsToPay.push({ id, brand: 'visa', last4, ...expiry });
+  },
+  'DELETE /api/payment/detach': ({ me, query }) => {
+    me.cardsToPay = me.cardsToPay.filter(({ id }) => id !== query.id);
+  },
+};

@@ -1,0 +1,37 @@
+import type { FriendshipStatus } from '../../app/core/records';
+import type { Friendship, Member, State, StoredGroup } from '../state';
+
+export const friendshipOf = ({ friendships }: State, one: number, other: number) =>
+  friendships.find(
+    ({ from, to }) => (from === one && to === other) || (from === other && to === one),
+  );
+
+export const areFriends = (state: State, one: number, other: number) =>
+  friendshipOf(state, one, other)?.state === 'accepted';
+
+const hasBlocked = ({ blocks }: State, by: number, who: number) =>
+  blocks.some((block) => block.by === by && block.who === who);
+
+export const isBlockBetween = (state: State, one: number, other: number) =>
+  hasBlocked(state, one, other) || hasBlocked(state, other, one);
+
+/** How `other` stands towards `me`. */
+export function friendshipStatus(state: State, me: number, other: number): FriendshipStatus {
+  const [mine, theirs] = [hasBlocked(state, me, other), hasBlocked(state, other, me)];
+  if (mine || theirs) return mine && theirs ? 'mutuallyBlocked' : mine ? 'blocked' : 'blocker';
+  const friendship = friendshipOf(state, me, other);
+  if (friendship?.state !== 'pending') return friendship?.state ?? null;
+  return friendship.from === me ? 'pending' : 'received';
+}
+
+export const friendsOf = (state: State, member: number): Member[] =>
+  state.members.filter(({ id }) => areFriends(state, member, id));
+
+/** The friend requests that wait for this member's answer. */
+export const requestsTo = ({ friendships }: State, member: number): Friendship[] =>
+  friendships.filter(({ to, state }) => to === member && state === 'pending');
+
+export const membershipOf = (group: StoredGroup, member: number) =>
+  group.members.find(({ id }) => id === member)?.status;
+export const groupsOf = ({ groups }: State, member: number) =>
+  groups.filter((group) => membershipOf(group, member) === 'accepted');
