@@ -62,13 +62,21 @@ module.exports = {
   plugins: [
     'expo-asset',
     'expo-font',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-apple-authentication',
     'expo-iap',
     'expo-updates',
     'expo-video',
-    'expo-notifications',
-    ['expo-location', { locationWhenInUsePermission: location }],
+    ['expo-notifications', { icon: `${brand}/icon-foreground.png`, color: red }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     [
       'expo-image-picker',
       {

@@ -2,6 +2,11 @@
 const esm =
   'node_modules/(?!((@?react-native|expo|@expo|react-redux|@reduxjs|redux|reselect|immer|dayjs)[^/]*)/)';
 
+const transform = {
+  '\\.(png|jpg|gif|ttf|mp4)$': '<rootDir>/scripts/jest/asset.js',
+  '\\.[jt]sx?$': 'babel-jest',
+};
+
 module.exports = {
   projects: [
     {
@@ -10,6 +15,7 @@ module.exports = {
       testMatch: ['<rootDir>/{app,backend,tools}/**/*.test.ts'],
       moduleFileExtensions: ['web.ts', 'ts', 'js', 'json'],
       setupFiles: ['<rootDir>/scripts/jest/logic.ts'],
+      transform,
       transformIgnorePatterns: [esm],
     },
     {
@@ -17,6 +23,7 @@ module.exports = {
       preset: 'jest-expo/ios',
       testMatch: ['<rootDir>/app/**/*.test.tsx'],
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest/screens.tsx'],
+      transform,
       transformIgnorePatterns: [esm],
       moduleNameMapper: { '^(.*/platform/[^/]+)$': ['$1.web', '$1'] },
     },

@@ -158,6 +158,22 @@ test('members act only for themselves', async () => {
   expect((await send('POST', '/oauth/token', wrong)).status).toBe(400);
 });
 
+test('a private gift shows itself only to those it is meant for', async () => {
+  const [lucia, marcos, omar] = [
+    await signIn('lucia'),
+    await signIn('marcos'),
+    await signIn('omar'),
+  ];
+  const isPrivate = { description: 'Secreta', private: true, visibleForFriends: true };
+  const { data } = await lucia.call<Product>('POST', '/api/product', { ...lamp, ...isPrivate });
+  const read = async (who: typeof lucia) => [
+    (await who.get<Product>(`/api/product/${data.id}/show`)).description,
+    (await who.get<{ data: Product[] }>('/api/product/search?text=lectura')).data.length,
+  ];
+  expect(await read(marcos)).toEqual(['Secreta', 1]);
+  expect(await read(omar)).toEqual(['', 0]);
+});
+
 test('keys can be given, but not more than there are', async () => {
   const [lucia, marcos] = [await signIn('lucia'), await signIn('marcos')];
   const { availableBalance } = await marcos.keys();

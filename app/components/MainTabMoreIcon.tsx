@@ -139,7 +139,8 @@ const styles = StyleSheet.create({
   },
   outside: { flex: 1 },
   panel: {
-    paddingBottom: 10,
+    // The publishing button rises above the bar.
+    paddingBottom: Metrics.scale.horizontal(30),
     backgroundColor: 'rgba(248, 248, 248, 0.95)',
     borderWidth: 0.5,
     borderBottomWidth: 0,

@@ -109,7 +109,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
   },
   outside: StyleSheet.absoluteFill,
-  choices: { gap: 60, marginBottom: 30 },
+  choices: { gap: 60, marginBottom: 55 },
   choice: { alignItems: 'center' },
-  close: { ...BasicStyles.sizeRounded(35), marginBottom: 50 + notchPadding },
+  // On the middle of the button that opened it.
+  close: { ...BasicStyles.sizeRounded(35), marginBottom: notchPadding + horizontal(27.5) },
 });

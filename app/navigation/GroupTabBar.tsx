@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   panel: { overflow: 'hidden' },
   folded: { height: 0 },
-  picture: { width: '100%', height: 140 },
+  picture: { width: '100%', height: 140, backgroundColor: Colors.lightgray },
   membership: {
     ...BasicStyles.shadow.light,
     position: 'absolute',

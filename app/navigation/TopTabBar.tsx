@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { IconName } from '../assets/glyphs';
 import { Box } from '../components/Box';
@@ -128,17 +128,15 @@ function Tabs({ route: { index, routes }, ground }: Required<Pick<Props, 'route'
           </Touchable>
         );
       })}
-      <Indicator
-        index={index}
-        count={routes.length}
-        color={ground === 'red' ? Colors.white : Colors.red}
-      />
+      <Line index={index} count={routes.length} style={ground === 'red' && styles.lineOnRed} />
     </Box>
   );
 }
 
-/** The line under the tab that shows. */
-function Indicator({ index, count, color }: { index: number; count: number; color: string }) {
+type LineProps = { index: number; count: number; style: StyleProp<ViewStyle> };
+
+/** Marks the tab that shows. */
+function Line({ index, count, style }: LineProps) {
   const [position] = useState(() => new Animated.Value(index));
   useEffect(() => {
     const useNativeDriver = Platform.OS !== 'web';
@@ -146,18 +144,16 @@ function Indicator({ index, count, color }: { index: number; count: number; colo
   }, [position, index]);
   const width = Metrics.screenWidth / count;
   const translateX = Animated.multiply(position, width);
-  return (
-    <Animated.View
-      style={[styles.indicator, { width, backgroundColor: color, transform: [{ translateX }] }]}
-    />
-  );
+  return <Animated.View style={[styles.line, { width, transform: [{ translateX }] }, style]} />;
 }
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   grey: { backgroundColor: '#F1F2F5' },
   greyText: { fontSize: Metrics.scale.vertical(15) },
-  indicator: { position: 'absolute', left: 0, bottom: 0, height: 5 },
+  line: { position: 'absolute', left: 0, bottom: 0, height: 5, backgroundColor: Colors.red },
+  // White at the very edge would be lost in the white below.
+  lineOnRed: { bottom: 5, backgroundColor: Colors.white },
   separator: {
     position: 'absolute',
     left: Metrics.screenWidth / 2 - 1,

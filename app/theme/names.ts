@@ -45,3 +45,6 @@ export function vocabulary<Look extends object>(
     return look;
   };
 }
+
+/** A component's own names and, after them, those that it was given. */
+export const addNames = (own: string, given = ''): string => `${own} ${given}`;

@@ -4,10 +4,6 @@ import { type Call, listOf, metaOf, pageOf, type Routes, refuse, type Visit } fr
 const link = (path: string) => `yorbel://yorbel/${path}`;
 const event = (category: string, action: string) => ({ category, action });
 
-/** Pictures of the application's own catalogue go by their key, those of this server by address. */
-const pictureView = ({ address }: Call, image: string) =>
-  image.startsWith('/') ? address(image) : image;
-
 const dialog: ServerDialog = {
   id: 1,
   title: 'El barrio se mueve',
@@ -76,45 +72,31 @@ const wizard = (address: Visit['address']): { list: string[]; content: WizardCon
   },
 });
 
+/** A page of cards or notices. Their pictures are addresses, or keys of the application's own. */
+function newsPage<News extends { image: string }>(call: Call, all: News[], usual: number) {
+  const data = pageOf(all, call.query, usual).map((news) => ({
+    ...news,
+    image: news.image.startsWith('/') ? call.address(news.image) : news.image,
+  }));
+  return { data, meta: metaOf(all.length, call.query, usual) };
+}
+function markRead(all: { id: number; read: boolean }[], read: unknown) {
+  const ids = new Set(listOf(read).map(String));
+  for (const news of all) if (ids.has(String(news.id))) news.read = true;
+}
+const countUnread = (all: { read: boolean }[]) => all.filter(({ read }) => !read).length;
+
 export const homeRoutes: Routes = {
-  'GET /api/user/timeline': (call) => {
-    const { cards } = call.me;
-    return {
-      data: pageOf(cards, call.query, 30).map((card) => ({
-        ...card,
-        image: pictureView(call, card.image),
-      })),
-      meta: metaOf(cards.length, call.query, 30),
-    };
-  },
-  'GET /api/user/timeline/cards/summary': ({ me }) => ({
-    notifications: me.cards.filter(({ read }) => !read).length,
-  }),
-  'PUT /api/user/timeline/cards/read': ({ me, body }) => {
-    const ids = new Set(listOf(body.cards).map(String));
-    for (const card of me.cards) if (ids.has(String(card.id))) card.read = true;
-  },
+  'GET /api/user/timeline': (call) => newsPage(call, call.me.cards, 30),
+  'GET /api/user/timeline/cards/summary': ({ me }) => ({ notifications: countUnread(me.cards) }),
+  'PUT /api/user/timeline/cards/read': ({ me, body }) => markRead(me.cards, body.cards),
   'DELETE /api/user/timeline/cards/:id': ({ me, params }) => {
     me.cards = me.cards.filter(({ id }) => String(id) !== params.id);
   },
 
-  'GET /api/feed': (call) => {
-    const { notices } = call.me;
-    return {
-      data: pageOf(notices, call.query, 10).map((notice) => ({
-        ...notice,
-        image: pictureView(call, notice.image),
-      })),
-      meta: metaOf(notices.length, call.query, 10),
-    };
-  },
-  'GET /api/feed/unread/count': ({ me }) => ({
-    unreadCount: me.notices.filter(({ read }) => !read).length,
-  }),
-  'POST /api/feed/flag-as-read': ({ me, body }) => {
-    const ids = new Set(listOf(body.ids).map(String));
-    for (const notice of me.notices) if (ids.has(String(notice.id))) notice.read = true;
-  },
+  'GET /api/feed': (call) => newsPage(call, call.me.notices, 10),
+  'GET /api/feed/unread/count': ({ me }) => ({ unreadCount: countUnread(me.notices) }),
+  'POST /api/feed/flag-as-read': ({ me, body }) => markRead(me.notices, body.ids),
 
   'GET /api/user/flags': ({ me }) => ({ data: me.flags }),
   'PUT /api/user/flags/:id': ({ me, params }) => {

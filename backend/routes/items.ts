@@ -155,7 +155,9 @@ const sharedRoutes = (kind: Kind): Routes => {
     [`GET ${path}/:id/show`]: show,
     [`PUT ${path}/:id`]: (call) => {
       const item = myItemOf(call, kind);
-      write(call, item);
+      // A wish that is saved without a picture has lost it.
+      const body = kind === 'wish' ? { photo: null, ...call.body } : call.body;
+      write({ ...call, body }, item);
       return view[kind](call, item);
     },
     [`DELETE ${path}/:id`]: (call) => remove(call, myItemOf(call, kind)),

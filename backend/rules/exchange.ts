@@ -2,7 +2,7 @@ import type { RequestStatus } from '../../app/core/records';
 import { refuse } from '../http';
 import { day, type Exchange, find, type Item, type Member, type Side, type State } from '../state';
 import { exchangesOf, isOpen, primaryOf } from './items';
-import { availableKeys, isLive, moveKeys } from './keys';
+import { availableKeys, isDelivered, isLive, moveKeys } from './keys';
 import { tell } from './news';
 import { areFriends, isBlockBetween } from './relations';
 
@@ -13,7 +13,6 @@ export const otherOf = (exchange: Exchange, member: number) =>
 
 export const lastMessageAt = ({ messages, stageAt }: Exchange) => messages.at(-1)?.at ?? stageAt;
 
-const isDelivered = ({ confirmed }: Exchange) => confirmed.giver && confirmed.receiver;
 const hasRated = ({ ratings, thanks, noThanks }: Exchange, side: Side) =>
   Boolean(ratings[side] && (side === 'giver' || thanks || noThanks));
 

@@ -4,11 +4,12 @@ import { karmaLevelOf } from './karma';
 export const isLive = ({ stage, completedAt }: Exchange) =>
   stage === 'offering' || stage === 'requested' || (stage === 'accepted' && !completedAt);
 
+/** Both sides say that the gift has changed hands. */
+export const isDelivered = ({ confirmed }: Exchange) => confirmed.giver && confirmed.receiver;
+
 /** A request's keys are set aside until the gift is handed over or the request ends. */
 export const hasReservedKeys = (exchange: Exchange) =>
-  exchange.bid > 0 &&
-  isLive(exchange) &&
-  !(exchange.confirmed.giver && exchange.confirmed.receiver);
+  exchange.bid > 0 && isLive(exchange) && !isDelivered(exchange);
 
 export const availableKeys = ({ exchanges }: State, { id, keys }: Member) =>
   exchanges

@@ -5,10 +5,11 @@ import type {
   ProductSummary,
   WishSummary,
 } from '../../app/core/records';
+import { PRODUCT } from '../../app/core/statuses';
 import { type Call, plain } from '../http';
 import { mostRequests, statusFor } from '../rules/exchange';
 import { exchangesOf, isExpired, liveRequests, primaryOf } from '../rules/items';
-import { isLive } from '../rules/keys';
+import { isDelivered, isLive } from '../rules/keys';
 import { find, type Item, type State } from '../state';
 import { dateOf, memberSummary } from './members';
 import { photoView } from './pictures';
@@ -34,15 +35,14 @@ export const slugOf = ({ id, title }: { id: number; title: string }) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '')}`;
 
-/** From refused to given away, as the application numbers it. */
 export function progressOf(state: State, item: Item): number {
-  if (item.rejected) return 5;
+  if (item.rejected) return PRODUCT.REJECTED;
   const primary = primaryOf(state, item);
-  if (primary?.completedAt || !item.isListed) return 40;
-  if (primary) return primary.confirmed.giver && primary.confirmed.receiver ? 35 : 30;
+  if (primary?.completedAt || !item.isListed) return PRODUCT.ARCHIVED;
+  if (primary) return isDelivered(primary) ? PRODUCT.PENDINGRATING : PRODUCT.ASSIGNED;
   const stages = exchangesOf(state, item).map(({ stage }) => stage);
-  if (stages.includes('requested')) return 20;
-  return stages.includes('offering') ? 15 : 10;
+  if (stages.includes('requested')) return PRODUCT.REQUESTED;
+  return stages.includes('offering') ? PRODUCT.OFFERED : PRODUCT.OPEN;
 }
 
 const photosOf = (call: Call, { photos }: Item): Photo[] =>

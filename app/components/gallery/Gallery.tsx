@@ -5,6 +5,7 @@ import { Metrics } from '../../theme/metrics';
 import { Box } from '../Box';
 import { SText } from '../SText';
 import { Buttons } from './Buttons';
+import { Controls } from './Controls';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
 import { Layers } from './Layers';
@@ -17,6 +18,7 @@ const pages: Record<string, ReactElement> = {
   theme: <Theme />,
   layout: <Layout />,
   buttons: <Buttons />,
+  controls: <Controls />,
   headers: <Headers />,
   tabs: <Tabs />,
   layers: <Layers />,
