@@ -2,10 +2,7 @@
 const esm =
   'node_modules/(?!((@?react-native|expo|@expo|react-redux|@reduxjs|redux|reselect|immer|dayjs)[^/]*)/)';
 
-const transform = {
-  '\\.(png|jpg|gif|ttf|mp4)$': '<rootDir>/scripts/jest/asset.js',
-  '\\.[jt]sx?$': 'babel-jest',
-};
+const assets = { '\\.(png|jpg|gif|ttf|mp4)$': '<rootDir>/scripts/jest/asset.js' };
 
 module.exports = {
   projects: [
@@ -15,7 +12,7 @@ module.exports = {
       testMatch: ['<rootDir>/{app,backend,tools}/**/*.test.ts'],
       moduleFileExtensions: ['web.ts', 'ts', 'js', 'json'],
       setupFiles: ['<rootDir>/scripts/jest/logic.ts'],
-      transform,
+      transform: { ...assets, '\\.[jt]sx?$': 'babel-jest' },
       transformIgnorePatterns: [esm],
     },
     {
@@ -23,7 +20,7 @@ module.exports = {
       preset: 'jest-expo/ios',
       testMatch: ['<rootDir>/app/**/*.test.tsx'],
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest/screens.tsx'],
-      transform,
+      transform: assets,
       transformIgnorePatterns: [esm],
       moduleNameMapper: { '^(.*/platform/[^/]+)$': ['$1.web', '$1'] },
     },

@@ -238,6 +238,9 @@ const Images = {
 } as const;
 export default Images;
 
+/** The introduction film. */
+export const video = require('./video/introduction.mp4') as number | string;
+
 type Paths<Group> = {
   [Key in keyof Group & string]: Group[Key] extends Picture
     ? Key

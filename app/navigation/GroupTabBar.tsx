@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Image, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '../components/Box';
 import { Icon } from '../components/Icon';
@@ -58,11 +58,13 @@ export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScr
         ) : undefined
       }
     >
-      <Fold isFolded={isScrolled}>
-        <Image source={{ uri: group.image?.[0]?.image.url }} style={styles.picture} />
-        <Membership group={group} />
-        <Description text={group.description ?? ''} />
-      </Fold>
+      {!isScrolled && (
+        <>
+          <Image source={{ uri: group.image?.[0]?.image.url }} style={styles.picture} />
+          <Membership group={group} />
+          <Description text={group.description ?? ''} />
+        </>
+      )}
     </TopTabBar>
   );
 }
@@ -79,15 +81,6 @@ function useWelcome(group?: Partial<Group>) {
       showGroupWelcomeHelp(dispatch, { groupId: group.id, navTitle: group.name });
     }
   }, [group, dispatch]);
-}
-
-function Fold({ isFolded, children }: { isFolded: boolean; children: ReactNode }) {
-  const [wasFolded, setWasFolded] = useState(isFolded);
-  if (isFolded !== wasFolded) {
-    setWasFolded(isFolded);
-    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'scaleXY'));
-  }
-  return <View style={[styles.panel, isFolded && styles.folded]}>{children}</View>;
 }
 
 /** Lets an invited member accept, and everybody join a public group. */
@@ -132,8 +125,6 @@ const styles = StyleSheet.create({
   loading: { position: 'relative', height: Metrics.statusBarHeight + Metrics.appBarHeight + 140 },
   private: { marginRight: 10 },
   title: { flexShrink: 1 },
-  panel: { overflow: 'hidden' },
-  folded: { height: 0 },
   picture: { width: '100%', height: 140, backgroundColor: Colors.lightgray },
   membership: {
     ...BasicStyles.shadow.light,

@@ -140,7 +140,9 @@ function Line({ index, count, style }: LineProps) {
   const [position] = useState(() => new Animated.Value(index));
   useEffect(() => {
     const useNativeDriver = Platform.OS !== 'web';
-    Animated.timing(position, { toValue: index, duration: 200, useNativeDriver }).start();
+    const motion = Animated.timing(position, { toValue: index, duration: 200, useNativeDriver });
+    motion.start();
+    return () => motion.stop();
   }, [position, index]);
   const width = Metrics.screenWidth / count;
   const translateX = Animated.multiply(position, width);

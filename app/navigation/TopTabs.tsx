@@ -1,5 +1,5 @@
-import { createContext, useContext, useState } from 'react';
-import { View } from 'react-native';
+import { createContext, useCallback, useContext, useState } from 'react';
+import { LayoutAnimation, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { jump } from '../core/navigator/navigator';
 import { fill, type NavigatorProps, Slides } from './Slides';
@@ -18,7 +18,14 @@ export const useTabScroll = () => useContext(ScrollContext);
 export function TopTabs({ route, focused, scene }: NavigatorProps) {
   const dispatch = useDispatch();
   const [isScrolled, setScrolled] = useState(false);
-  const [scroll] = useState(() => (offset: number) => void (offset > 0 && setScrolled(true)));
+  const scroll = useCallback(
+    (offset: number) => {
+      if (offset <= 0 || isScrolled) return;
+      LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'scaleXY'));
+      setScrolled(true);
+    },
+    [isScrolled],
+  );
   const Bar = topTabBars[route.routeName as keyof typeof topTabBars];
   const isStill = still.includes(route.routeName);
   return (

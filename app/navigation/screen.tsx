@@ -24,6 +24,7 @@ import {
 import type { RouteParams } from '../core/navigator/params';
 import type { RouteName } from '../core/navigator/tree';
 import type { Route } from '../core/route';
+import type { RootState } from '../state/root';
 
 const RouteContext = createContext<Route>({ key: '', routeName: '' });
 
@@ -35,10 +36,15 @@ interface Props {
 
 /** Gives a screen its route, and its own view of the store: while covered, it isn't drawn again. */
 export function ScreenScope({ route, focused, children }: Props) {
-  const store = useStore();
+  const store = useStore<RootState>();
   const [view] = useState(() => createView(store, focused));
-  useLayoutEffect(() => view.setFocused(focused), [view, focused]);
-  useEffect(() => (focused ? view.arrive() : undefined), [view, focused]);
+  // Who waits for the screen is told once it has caught up with the store.
+  const [isUpToDate, setUpToDate] = useState(false);
+  useLayoutEffect(() => {
+    view.setFocused(focused);
+    setUpToDate(focused);
+  }, [view, focused]);
+  useEffect(() => (isUpToDate ? view.arrive() : undefined), [view, isUpToDate]);
   return (
     <RouteContext value={route}>
       <Provider store={view}>{children}</Provider>
@@ -46,11 +52,11 @@ export function ScreenScope({ route, focused, children }: Props) {
   );
 }
 
-type Test = (state: never) => boolean;
+type Test = (state: RootState) => boolean;
 const never: Test = () => false;
 
 /** The store as a screen sees it: it stands still while the screen is covered or reloads. */
-function createView(store: Store, isFocused: boolean) {
+function createView(store: Store<RootState>, isFocused: boolean) {
   const listeners = new Set<() => void>();
   const arrivals = new Set<() => void>();
   let isLive = isFocused;
@@ -58,7 +64,7 @@ function createView(store: Store, isFocused: boolean) {
   let reloads = never;
   let seen = store.getState();
 
-  const stands = () => !isLive || reloads(store.getState() as never);
+  const stands = () => !isLive || reloads(store.getState());
   function getState() {
     if (!stands()) seen = store.getState();
     return seen;
@@ -100,7 +106,7 @@ function createView(store: Store, isFocused: boolean) {
     },
   };
 }
-const useView = () => useStore() as ReturnType<typeof createView>;
+const useView = () => useStore() as unknown as ReturnType<typeof createView>;
 
 const steps = { navigate, push, replace, reset, pop, jump };
 

@@ -8,6 +8,7 @@ export interface StoreProduct {
 }
 /** What the store tells of a purchase; the back-end checks it. */
 export interface StorePurchase {
+  id: string;
   productId: string;
   [field: string]: unknown;
 }

@@ -15,6 +15,7 @@ import type {
   UserProfile,
   Zone,
 } from '../core/records';
+import type { AppRating } from '../core/rest/system';
 import { addOrReplace } from './lists';
 import { merge, switches } from './parts';
 
@@ -171,9 +172,7 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
     getMeta: command(),
     updateMeta: command((meta: MyProfileMeta) => ({ meta })),
     updateOnboarding: command((action: Partial<OnboardingFlags>) => ({ action })),
-    rateApp: command((params?: { later?: boolean; rating?: number; feedback?: string }) => ({
-      params,
-    })),
+    rateApp: command((params: AppRating = { later: true }) => ({ params })),
     getKarmaStatus: command(),
     purchase: command((params: PurchaseReport) => ({ params })),
     // No worker answers this one.

@@ -130,6 +130,8 @@ const slice = defineSlice('NAVIGATION_', initialState, ({ put, command }) => {
     pioneerChecklist: open,
     url: openWith<To<{ url: string }>>(),
     externalLink: openWith<To<{ url: string }>>(),
+    /** Goes where a link leads, as if it had come from outside. */
+    followLink: command((url: string) => ({ url })),
     store: open,
     // No worker answers this one: the invitation page opens through `screen`.
     invite: open,

@@ -6,21 +6,19 @@ import { errorModals } from '../state/dialogs/errors';
 import invitationCode from '../state/invitationCode';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
+import { accountWorkers } from './account';
 import { authWorkers } from './auth';
 import { deviceWorkers } from './devices';
 import { signOutWorkers } from './signOut';
-import { bind } from './steps';
 import { systemWorkers } from './system';
 import { type Phone, withWorkers } from './testing';
 
-/** Stands in for the worker that has a code sent. */
-const validation = bind(myProfile, { validateEmail: () => true });
 const { next, signIn, startPhone, tell } = withWorkers(
   authWorkers,
   deviceWorkers,
   signOutWorkers,
   systemWorkers,
-  validation,
+  accountWorkers,
 );
 
 const lucia: SignInData = {
@@ -126,11 +124,17 @@ test('whoever signs up by e-mail confirms the address first', async () => {
   const params = { ...account, password: 'secreta' };
   expect(await phone.run(auth.signupEmail(params))).toBe(true);
   expect(await isSignedIn(phone)).toBe(true);
-  expect(phone.sent(myProfile.validateEmail)).toMatchObject([
-    { params: { email: account.email, source: 'signupEmail' } },
+  const source = 'signupEmail';
+  expect(phone.sent(navigation.verifyCode)).toMatchObject([
+    { action: { email: account.email, source } },
   ]);
   expect(phone.state().myProfile.meta.postWelcomeStep).toBe(0);
-  expect(openedRoutes(phone)).toEqual([]);
+  expect(phone.sent(navigation.postWelcome)).toEqual([]);
+
+  const confirmationCode = '123456';
+  await phone.run(myProfile.confirmField({ fieldName: source, confirmationCode }));
+  expect(phone.state().global.flag).toEqual({ FIRST_SESSION: true, FIRST_HOME: true });
+  expect(phone.sent(navigation.postWelcome)).toHaveLength(1);
 });
 
 test('whoever signs up with Apple brings the code of a friend and goes on to the first steps', async () => {

@@ -14,15 +14,16 @@ import { errorModals } from '../state/dialogs/errors';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import { credentials, showServerHint } from './devices';
+import { reportUnfinished } from './purchases';
 import { leaveNetwork } from './signOut';
 import { bind, fail, overlaid, type Steps } from './steps';
 import { loadTables, openWanted, showServerNotice } from './system';
 
-const networkId = (provider: Provider, { userID, id }: SignInData) =>
+export const networkId = (provider: Provider, { userID, id }: SignInData) =>
   provider === 'google' ? userID : id;
 
 /** Apple gives no picture. */
-function pictureOf(provider: Provider, { id, photoUrlTiny, photoUrl640 }: SignInData) {
+export function pictureOf(provider: Provider, { id, photoUrlTiny, photoUrl640 }: SignInData) {
   if (provider === 'google') return photoUrlTiny || photoUrl640;
   return provider === 'facebook' && id ? facebookSignIn.pictureOf(id) || undefined : undefined;
 }
@@ -79,6 +80,7 @@ async function enter(steps: Steps, grant: AccessGrant) {
     return fail(steps);
   }
   dispatch(auth.setToken(grant));
+  reportUnfinished(steps);
   return true;
 }
 

@@ -1,24 +1,15 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { FLAG_STATUS } from '../core/global';
 import chat from '../state/chat';
+import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import products from '../state/products';
 import rate from '../state/rate';
 import requests from '../state/requests';
-import { chatWorkers } from './chat';
-import { productsWorkers } from './products';
-import { rateWorkers } from './rate';
-import { requestsWorkers } from './requests';
+import { bindings } from './bindings';
 import { type Phone, withWorkers } from './testing';
-import { wishesWorkers } from './wishes';
 
-const { next, signIn } = withWorkers(
-  chatWorkers,
-  productsWorkers,
-  rateWorkers,
-  requestsWorkers,
-  wishesWorkers,
-);
+const { next, signIn } = withWorkers(bindings);
 
 /** All that a failed command must leave as it was: what is typed, shown, busy or told. */
 function stateOf({ state, sent }: Phone) {
@@ -27,10 +18,7 @@ function stateOf({ state, sent }: Phone) {
   const { chatId: __, ...shown } = talk;
   return { ...slices, told, shown, opened: sent(navigation.navigate).length };
 }
-const keysOf = async ({ api }: Phone) => {
-  const { ok, data } = await api.profile.getMyUser();
-  return ok && data ? data.balance.balance : Number.NaN;
-};
+const keysOf = ({ state }: Phone) => state().myProfile.profile?.balance.balance ?? Number.NaN;
 const lastHandshake = async ({ api, state }: Phone) => {
   const userId = state().auth.user?.id ?? 0;
   const { ok, data } = await api.handshakes.getList({ userId, page: 1, perPage: 1 });
@@ -57,7 +45,7 @@ test.each([
   }
 
   const [lucia, marcos] = [await signIn('lucia@yorbel.test'), await signIn('marcos@yorbel.test')];
-  const [given, spent] = [await keysOf(lucia), await keysOf(marcos)];
+  const [given, spent] = [keysOf(lucia), keysOf(marcos)];
 
   await take(marcos, products.get(), 'GET /api/product/search');
   const { ids, byId } = marcos.state().products;
@@ -105,7 +93,8 @@ test.each([
     stars: 5,
   });
   expect(await lastHandshake(marcos)).toMatchObject({ ratingText: 'Todo perfecto' });
-  expect([await keysOf(lucia), await keysOf(marcos)]).toEqual([given + 4, spent - 2]);
+  await lucia.run(myProfile.get());
+  expect([keysOf(lucia), keysOf(marcos)]).toEqual([given + 4, spent - 2]);
   for (const { state, sent } of [lucia, marcos]) {
     const { loading, products: gifts, chat: talk, requests: steps, rate: sending } = state();
     expect([

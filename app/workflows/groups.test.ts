@@ -41,14 +41,16 @@ test('late suggestions leave the results of a search alone', async () => {
 
 test('joining and quitting show wherever the group does, unless they fail', async () => {
   const lucia = await signIn('lucia@yorbel.test');
-  await lucia.run(groups.search('bici'));
-  const id = lucia.state().groups.groupsFinder[0]?.id ?? 0;
+  await lucia.run(groups.search());
+  const found = () => lucia.state().groups.groupsFinder;
+  const id = found().find(({ status }) => !status)?.id ?? 0;
   await lucia.run(group.get(id));
   lucia.dispatch(discover.setGroupData({ id: Number(id) }));
   lucia.dispatch(myProfile.setSummaryGroups(7));
   const shown = () => {
-    const { groups: lists, group: open, discover: feeds, myProfile: me } = lucia.state();
-    const everywhere = [lists.groupsFinder[0], open.data, feeds.group.group];
+    const { group: open, discover: feeds, myProfile: me } = lucia.state();
+    const card = found().find((one) => one.id === id);
+    const everywhere = [card, open.data, feeds.group.group];
     return [...everywhere.map((one) => one?.status || null), me.summary.groups];
   };
 

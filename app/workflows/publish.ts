@@ -1,11 +1,12 @@
 import { analytics } from '../core/analytics/analytics';
 import { back, navigate, reset } from '../core/navigator/navigator';
-import type { Photo, Product } from '../core/records';
+import type { Photo, Product, ShareTo } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
-import auth from '../state/auth';
+import type { EventProperties } from '../platform/eventService';
 import myProfile from '../state/myProfile';
 import publish from '../state/publish';
 import { gift, tellRefusal, updateHeld, wish } from './items';
+import { changeMember } from './myProfile';
 import { publishBodies } from './publishBodies';
 import { bind, busy, type Steps } from './steps';
 
@@ -27,14 +28,12 @@ function tellFaults(steps: Steps, { ok, status, data }: ApiResponse) {
 }
 
 function trackPublished(
-  { getState }: Steps,
-  { success, share }: Pick<typeof events.publish.product, 'success' | 'share'>,
-  item: { product: string } | { wish: string },
-  isShared: boolean,
+  kind: 'product' | 'wish',
+  { share }: { share?: ShareTo },
+  properties: EventProperties,
 ) {
-  const properties = { name: getState().myProfile.profile?.name, ...item };
-  trackEvent(success, properties);
-  if (isShared) trackEvent(share, properties);
+  trackEvent(events.publish[kind].success, properties);
+  if (share) trackEvent(events.publish[kind].share, properties);
 }
 
 export const publishWorkers = bind(publish, {
@@ -56,8 +55,8 @@ export const publishWorkers = bind(publish, {
       if (!answer.ok || !answer.data?.name) return tellFaults(steps, answer);
       dispatch(publish.setPublished(withPhotos(answer.data, body.photos)));
       dispatch(myProfile.get());
-      const { name } = answer.data;
-      trackPublished(steps, events.publish.product, { product: name }, Boolean(body.share));
+      const { name } = getState().myProfile.profile ?? {};
+      trackPublished('product', body, { name, product: answer.data.name });
       return true;
     }),
 
@@ -68,15 +67,12 @@ export const publishWorkers = bind(publish, {
       const answer = await wait(api.wishes.publishWish(body));
       if (!answer.ok || !answer.data?.title) return tellFaults(steps, answer);
       dispatch(publish.setPublished(answer.data));
-      const { profile } = getState().myProfile;
-      if (profile) {
-        const onboarding = { ...profile.onboarding, request_a_wish: true };
-        dispatch(auth.setUser({ ...profile, onboarding }));
-        dispatch(myProfile.set({ ...profile, onboarding }));
-      }
+      changeMember(steps, ({ onboarding }) => ({
+        onboarding: { ...onboarding, request_a_wish: true },
+      }));
       dispatch(myProfile.get());
-      const { title } = answer.data;
-      trackPublished(steps, events.publish.wish, { wish: title }, Boolean(body.share));
+      const { name } = getState().myProfile.profile ?? {};
+      trackPublished('wish', body, { name, wish: answer.data.title });
       return true;
     }),
 
@@ -97,8 +93,9 @@ export const publishWorkers = bind(publish, {
       const product = withPhotos(data, body.photos);
       dispatch(publish.setPublished(product));
       trackEvent(events.product.update, { name: data.user.name, product: data.name });
-      const gifts = [navigate('MainTab'), navigate('Product', { product, mine: true })] as const;
-      dispatch(goBack ? back() : reset(...gifts));
+      dispatch(
+        goBack ? back() : reset(navigate('MainTab'), navigate('Product', { product, mine: true })),
+      );
       return true;
     }),
 

@@ -148,7 +148,7 @@ test('signing out leaves nothing of the member, with or without a connection', a
   await phone.run(auth.getAndSaveNotificationToken());
   phone.dispatch(invitationCode.save('YORBEL'));
   phone.dispatch(searchProducts.updateText('silla'));
-  await next({ path: '/api/user/device/*', method: 'DELETE', delay: 5000 });
+  await next({ path: '/api/user/device/*', method: 'DELETE', status: 500, delay: 9000 });
   expect(await phone.run(auth.logout())).toBe(true);
 
   const state = phone.state();

@@ -21,6 +21,7 @@ import profile from '../state/profile';
 import requests from '../state/requests';
 import { cleanStore } from './cleanStore';
 import { fireInitialAction } from './initialAction';
+import { reportUnfinished } from './purchases';
 import { bind, type Steps } from './steps';
 
 const UNAUTHORIZED = 401;
@@ -157,7 +158,7 @@ export async function savePermissions(
 
 export const systemWorkers = bind(system, {
   async startup(steps) {
-    const { dispatch, getState, wait } = steps;
+    const { dispatch, wait } = steps;
     const isConnected = await wait(connectivity.isConnected().catch(() => false));
     if (!isConnected) dispatch(navigation.screen({ target: 'NoConnectionFound' }));
     try {
@@ -173,10 +174,7 @@ export const systemWorkers = bind(system, {
       dispatch(system.rehydratated());
     }
     dispatch(auth.getAndSaveNotificationToken());
-    // The store is asked for purchases without a report: the record here only drives the notice.
-    if (!getState().myProfile.processingPurchase) {
-      dispatch(myProfile.setProcessingPurchaseToast(false));
-    }
+    reportUnfinished(steps);
     showServerNotice(steps);
   },
   getAppStatus,

@@ -19,7 +19,13 @@ import myProfile from '../state/myProfile';
 import { normalize } from '../state/normalizers';
 import { type RootState, reducers } from '../state/root';
 
-type Workers = Binding<RootState, Api>[];
+type Worker = Binding<RootState, Api>;
+
+/** Workers pause for the member's eye only. */
+const withoutDelays = ({ worker, ...binding }: Worker): Worker => ({
+  ...binding,
+  worker: (steps, action) => worker({ ...steps, delay: () => steps.delay(0) }, action),
+});
 
 /** The same calls, signed with the token of another client. */
 function callsOf(client: Client): Api {
@@ -44,7 +50,8 @@ function callsOf(client: Client): Api {
  *     expect(await lucia.run(products.get())).toBe(false);
  *     expect(lucia.state().products.isFetching).toBe(false);
  */
-export function withWorkers(...workers: Workers[]) {
+export function withWorkers(...workers: Worker[][]) {
+  const bindings = workers.flat().map(withoutDelays);
   const backend = createBackend();
   const faults: unknown[] = [];
   let phones = 0;
@@ -84,7 +91,7 @@ export function withWorkers(...workers: Workers[]) {
       middleware: (usual) =>
         usual({ thunk: false, immutableCheck: false, serializableCheck: false }).concat([
           follow as Middleware,
-          createRunner(ownApi, workers.flat(), (fault) => faults.push(fault)),
+          createRunner(ownApi, bindings, (fault) => faults.push(fault)),
         ]),
     });
     await client.connect(store, () => store.dispatch(auth.logout()));

@@ -9,10 +9,11 @@ interface Version {
   /** Where requests go from now on. */
   apiEndpoint?: string | null;
 }
-type AppRating = { later: true } | { rating: number; feedback: string };
+/** What the member thinks of the application, or that it may ask again later. */
+export type AppRating = { later: true } | { rating: number; feedback: string };
 
 export const system = {
   version: post<{ version: string }, Version>('/api/system/version'),
-  rate: post<AppRating | undefined>('/api/rate'),
+  rate: post<AppRating>('/api/rate'),
   status: get<void, AppStatus>('/api/system/status', whole, config.status),
 };

@@ -27,6 +27,7 @@ export default {
   noResultsTitle: 'Lo sentimos',
   noResultsText: 'No hemos encontrado nada',
   loading: 'Cargando...',
+  slogan: 'Desea. Regala. Cambia',
   levels: ['Debutante', 'Principiante', 'Promesa', 'Pro', 'Plata', 'Oro', 'Diamante'],
   navigationTabs: {
     home: 'Inicio',

@@ -1,0 +1,20 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { Colors } from '../theme/colors';
+
+/** What members type into; the fields of forms are built on it. */
+export function TextField({ style, ...props }: ComponentProps<typeof TextInput>) {
+  return (
+    <TextInput
+      selectionColor={Colors.red}
+      underlineColorAndroid="transparent"
+      {...props}
+      allowFontScaling={false}
+      style={[styles.field, style]}
+    />
+  );
+}
+
+/** Browsers show where one types by the caret alone, and don't read `selectionColor`. */
+const web = { caretColor: Colors.red };
+const styles = StyleSheet.create({ field: { outlineWidth: 0, ...web } });

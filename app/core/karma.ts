@@ -1,0 +1,25 @@
+import type { KarmaRequirement, KarmaValue } from './records';
+
+type Kind = Exclude<keyof KarmaRequirement, 'type'>;
+
+/** What each requirement of a karma level asks for; one that isn't here asks for an amount. */
+export const karmaRequirements: Record<string, Kind | undefined> = {
+  welcome: 'welcome',
+  generosityColor: 'color',
+  respectColor: 'color',
+  givingProducts: 'amount',
+  givenHandshakes: 'amount',
+  receivedHandshakes: 'amount',
+  involvedUsers: 'amount',
+  invitedUsers: 'amount',
+  validProfile: 'tick',
+  validName: 'tick',
+  hasProfilePicture: 'tick',
+};
+
+/** The back-end sends the target of each requirement by its name. */
+export const karmaRequirementsOf = (targets: Record<string, KarmaValue>): KarmaRequirement[] =>
+  Object.entries(targets).map(([type, target]) => ({
+    type,
+    [karmaRequirements[type] ?? 'amount']: target,
+  }));

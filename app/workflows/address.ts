@@ -1,0 +1,76 @@
+import { analytics } from '../core/analytics/analytics';
+import global from '../core/global';
+import type { Address, Zone } from '../core/records';
+import address from '../state/address';
+import myProfile from '../state/myProfile';
+import { normalize } from '../state/normalizers';
+import { bind, fail, type Steps } from './steps';
+
+const { events, trackEvent } = analytics;
+const MADRID = 28;
+
+/** Tells the back-end that the member is among the first of a zone; nothing depends on its answer. */
+async function markAsPioneer({ api, delay, wait }: Steps) {
+  const { ok } = await wait(api.profile.markAsPioneer());
+  await delay(300);
+  return ok;
+}
+
+/** Everybody outside Madrid is a pioneer. */
+export async function checkPioneerZone(steps: Steps, zone?: Partial<Zone>) {
+  if (!zone) return;
+  if (zone.id !== MADRID) await markAsPioneer(steps);
+  trackEvent(zone.id === MADRID ? events.zone.notPioneer : events.zone.pioneer);
+}
+
+/** Stores what the back-end has made of the member's address. */
+export function storeAddress(
+  { dispatch, getState }: Steps,
+  saved: Partial<Address>,
+  zone: Partial<Zone> = {},
+) {
+  dispatch(myProfile.setZone(zone));
+  dispatch(address.update(saved));
+  // A member's first address is the main one.
+  if (saved.id && getState().address.mainId === null) dispatch(address.setMainAddress(saved.id));
+}
+
+export const addressWorkers = [
+  ...bind(address, {
+    setUserAddresses({ dispatch }, { mainAddressId, addresses }) {
+      const { ids, byId } = normalize(addresses as Required<Address>[]);
+      dispatch(address.set(ids, byId));
+      dispatch(address.setMainAddress(mainAddressId));
+    },
+  }),
+  ...bind(myProfile, {
+    async updateAddress(steps, { address: sent, setPioneer, flag }) {
+      const { api, dispatch, getState, wait } = steps;
+      const { ok, data } = await wait(api.address.edit(sent));
+      if (!ok) return false;
+      trackEvent(events.profile.update, { profile: getState().myProfile.profile?.name });
+      const zone = data?.zone ?? {};
+      if (setPioneer) await checkPioneerZone(steps, zone);
+      storeAddress(steps, data?.address ?? sent, zone);
+      if (flag) dispatch(global.setTrue(flag));
+      return true;
+    },
+    async fetchZone({ api, dispatch, getState, wait }) {
+      const zone = getState().myProfile.profile?.zone;
+      if (!zone) return false;
+      const { ok, data } = await wait(api.zone.get(zone.id));
+      if (!ok || !data) return false;
+      dispatch(myProfile.setZone(data));
+      return true;
+    },
+    async markAsPioneer(steps, { callback }) {
+      const isMarked = await markAsPioneer(steps);
+      callback?.();
+      return isMarked;
+    },
+    async addToMailingListForItsZone(steps) {
+      const { ok } = await steps.wait(steps.api.profile.addToMailingListForItsZone());
+      return ok || fail(steps);
+    },
+  }),
+];

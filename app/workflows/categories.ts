@@ -1,0 +1,9 @@
+import categories, { getNormalizedCategories } from '../state/categories';
+import { bind } from './steps';
+
+export const categoriesWorkers = bind(categories, {
+  get({ dispatch }) {
+    const { ids, byId } = getNormalizedCategories();
+    dispatch(categories.set(ids, byId));
+  },
+});

@@ -1,0 +1,9 @@
+import conditions, { getNormalizedConditions } from '../state/conditions';
+import { bind } from './steps';
+
+export const conditionsWorkers = bind(conditions, {
+  get({ dispatch }) {
+    const { ids, byId } = getNormalizedConditions();
+    dispatch(conditions.set(ids, byId));
+  },
+});

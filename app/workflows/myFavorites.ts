@@ -1,0 +1,70 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { type Rows, without } from '../core/pagination';
+import type { ActivityItem, Id, Page } from '../core/records';
+import type { Api } from '../core/rest/api';
+import type { ApiResponse } from '../core/rest/client';
+import type { PageQuery } from '../core/rest/endpoint';
+import myFavorites from '../state/myFavorites';
+import { normalize } from '../state/normalizers';
+import type { RootState } from '../state/root';
+import { gift, wish } from './items';
+import { bind, busyWith, fail, type Steps } from './steps';
+
+interface Kind {
+  ask(api: Api, query: PageQuery): Promise<ApiResponse<Page<ActivityItem>>>;
+  like: typeof gift.like;
+  rows(state: RootState): Rows<ActivityItem>;
+  set(ids: Id[], byId: Rows<ActivityItem>['byId']): UnknownAction;
+  setFetching(isFetching: boolean): UnknownAction;
+}
+const gifts: Kind = {
+  ask: ({ products }, query) => products.favoritesGifts(query),
+  like: gift.like,
+  rows: ({ myFavorites: { giftsIds, giftsById } }) => ({ ids: giftsIds, byId: giftsById }),
+  set: myFavorites.setGifts,
+  setFetching: myFavorites.setGiftFetching,
+};
+const wishes: Kind = {
+  ask: ({ products }, query) => products.favoritesWishes(query),
+  like: wish.like,
+  rows: ({ myFavorites: { wishesIds, wishesById } }) => ({ ids: wishesIds, byId: wishesById }),
+  set: myFavorites.setWishes,
+  setFetching: myFavorites.setWishFetching,
+};
+
+const load = (kind: Kind) => (steps: Steps) =>
+  busyWith(steps, kind.setFetching, async () => {
+    const { api, dispatch, wait } = steps;
+    const [list, summary] = await wait(
+      Promise.all([kind.ask(api, { page: 1, perPage: 10_000 }), api.products.favoritesSummary()]),
+    );
+    if (summary.ok && summary.data) {
+      dispatch(myFavorites.setWishesCount(summary.data.wishes));
+      dispatch(myFavorites.setProductsCount(summary.data.products));
+    }
+    if (!list.ok || !list.data) return fail(steps);
+    const { ids, byId } = normalize(list.data.data);
+    dispatch(kind.set(ids, byId));
+    return true;
+  });
+
+const remove =
+  (kind: Kind) =>
+  async (steps: Steps, { id }: { id: Id }) => {
+    const { ok } = await steps.wait(kind.like(steps.api, id, false));
+    if (!ok) return fail(steps);
+    const { ids, byId } = kind.rows(steps.getState());
+    steps.dispatch(kind.set(without(ids, id), byId));
+    return true;
+  };
+
+export const myFavoritesWorkers = bind(
+  myFavorites,
+  {
+    getGifts: load(gifts),
+    getWishes: load(wishes),
+    removeFavoriteProduct: remove(gifts),
+    removeFavoriteWish: remove(wishes),
+  },
+  ['removeFavoriteProduct', 'removeFavoriteWish'],
+);

@@ -1,0 +1,169 @@
+import { analytics } from '../core/analytics/analytics';
+import global from '../core/global';
+import { karmaRequirementsOf } from '../core/karma';
+import type { UserProfile } from '../core/records';
+import auth from '../state/auth';
+import { errorModals } from '../state/dialogs/errors';
+import myProfile from '../state/myProfile';
+import navigation from '../state/navigation';
+import profileItems from '../state/profileItems';
+import type { RootState } from '../state/root';
+import { checkPioneerZone, storeAddress } from './address';
+import { bind, busy, fail, type Steps } from './steps';
+
+const { events, trackEvent } = analytics;
+
+/** Changes the member's own record, which two slices hold. */
+export function changeMember(
+  { dispatch, getState }: Steps,
+  change: (member: UserProfile) => Partial<UserProfile>,
+) {
+  const { auth: session, myProfile: own } = getState();
+  if (own.profile) dispatch(myProfile.set({ ...own.profile, ...change(own.profile) }));
+  if (session.user) dispatch(auth.setUser({ ...session.user, ...change(session.user) }));
+}
+
+const withPicture = (picture: string) => ({
+  picture,
+  avatar: { image: picture, thumbnail: picture },
+});
+
+/**
+ * What the editors have changed. The e-mail address isn't among it: that changes only with a code.
+ * Neither is a picture that only this phone has.
+ */
+function editedProfile({ profile, editProfile }: RootState['myProfile']) {
+  const { name, username, bio, image } = editProfile;
+  return {
+    name: name || profile?.fullname || profile?.name,
+    username: username || profile?.username,
+    bio,
+    picture: [image?.uri, profile?.picture].find((uri) => uri && !uri.startsWith('data:')),
+  };
+}
+
+async function saveProfile(steps: Steps, flag?: string) {
+  const { api, dispatch, getState, wait } = steps;
+  const { address } = getState().myProfile.editProfile;
+  const { picture, ...edited } = editedProfile(getState().myProfile);
+
+  const place = address && (await wait(api.address.edit(address)));
+  const { ok, data } = await wait(api.profile.edit({ ...edited, picture }));
+  if (!ok) {
+    const isTaken = data?.error && data.username;
+    return isTaken ? fail(steps, errorModals.PROFILE_USERNAME) : false;
+  }
+  // A small picture has a large one, which the back-end names.
+  const pictures = picture && !picture.includes('-thumb.jpg') ? withPicture(picture) : {};
+  changeMember(steps, () => ({ ...edited, ...data, ...pictures }));
+  dispatch(myProfile.update(edited));
+  if (place && !place.ok) return false;
+
+  const { profile } = getState().myProfile;
+  trackEvent(events.profile.update, { profile: profile?.name });
+  if (place) {
+    const zone = place.data?.zone ?? profile?.zone;
+    await checkPioneerZone(steps, zone);
+    storeAddress(steps, place.data?.address ?? address, zone);
+  }
+  dispatch(flag ? global.setTrue(flag) : navigation.back());
+  return true;
+}
+
+export const myProfileWorkers = bind(myProfile, {
+  get: (steps) =>
+    busy(steps, myProfile, 'Fetching', async () => {
+      const { api, dispatch, getState, wait } = steps;
+      const { user } = getState().auth;
+      if (!user) return false;
+      const { ok, data } = await wait(api.profile.getUser(user.id));
+      if (!ok || !data) return false;
+      dispatch(myProfile.set({ ...data, thanks: [] }));
+      dispatch(auth.setUser(data));
+      const summary = await wait(api.profileItems.getSummary(data.id));
+      if (summary.ok && summary.data) {
+        dispatch(profileItems.setSummary(data.id, summary.data.summary));
+      }
+      return true;
+    }),
+
+  updateProfile: (steps, { action }) =>
+    busy(steps, myProfile, 'Sending', () => saveProfile(steps, action?.flag)),
+
+  /** Saving the profile then names the uploaded picture. */
+  uploadPicture: (steps, { image: { mime, data: content } }) =>
+    busy(steps, myProfile, 'Sending', () =>
+      busy(steps, myProfile, 'Uploading', async () => {
+        const { api, dispatch, getState, wait } = steps;
+        const picture = `data:${mime};base64,${content}`;
+        const { ok, data } = await wait(api.profile.uploadPicture({ picture }));
+        if (!ok || !data?.url) return false;
+        dispatch(myProfile.update({ image: { ...data, uri: data.url } }));
+        const { profile } = getState().myProfile;
+        // Shown at once: the address may bring the old picture for a while.
+        if (profile) dispatch(myProfile.set({ ...profile, ...withPicture(picture) }));
+        trackEvent(events.profile.updatePicture);
+        return true;
+      }),
+    ),
+
+  /** The keys that a request has just taken, until the profile is loaded again. */
+  updateBalance: (steps, { points }) =>
+    changeMember(steps, ({ availableBalance }) => ({
+      availableBalance: availableBalance - points,
+    })),
+
+  async getSummary({ api, dispatch, wait }) {
+    const { ok, data } = await wait(api.profile.summary());
+    if (!ok || !data) return false;
+    dispatch(myProfile.setSummary(data));
+    return true;
+  },
+  async getMyGroups({ api, dispatch, wait }) {
+    const { ok, data } = await wait(api.profile.groups());
+    if (!ok || !data) return false;
+    dispatch(myProfile.setMyGroups(data));
+    return true;
+  },
+  async getKarmaStatus({ api, dispatch, getState, wait }) {
+    const { user } = getState().auth;
+    if (!user) return false;
+    const { ok, data } = await wait(api.profile.karmaStatus({ userId: user.id }));
+    if (!ok || !data) return false;
+    const levels = data.levels.map((level) => ({
+      ...level,
+      requirements: karmaRequirementsOf(level.requirements),
+    }));
+    dispatch(myProfile.setKarmaStatus({ ...data, levels }));
+    return true;
+  },
+
+  async inviteFriends({ api, wait }) {
+    const { ok } = await wait(api.profile.invite());
+    return ok;
+  },
+  async rateApp({ api, dispatch, wait }, { params }) {
+    dispatch(myProfile.setShowRateApp(false));
+    if (!('later' in params)) dispatch(myProfile.setCanRateApp(false));
+    const { ok } = await wait(api.system.rate(params));
+    return ok;
+  },
+
+  async getMeta({ api, dispatch, wait }) {
+    const { ok, data } = await wait(api.profile.getMeta());
+    if (!ok || !data?.meta) return false;
+    dispatch(myProfile.setMeta(data.meta));
+    return true;
+  },
+  async updateMeta({ api, dispatch, wait }, { meta }) {
+    const { ok, data } = await wait(api.profile.updateMeta({ meta }));
+    if (!ok || !data?.meta) return false;
+    dispatch(myProfile.setMeta(data.meta));
+    return true;
+  },
+  async updateOnboarding(steps, { action }) {
+    const { ok } = await steps.wait(steps.api.profile.onboarding(action));
+    if (ok) changeMember(steps, ({ onboarding }) => ({ onboarding: { ...onboarding, ...action } }));
+    return ok;
+  },
+});

@@ -1,0 +1,320 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { analytics } from '../core/analytics/analytics';
+import type { AnalyticsEvent } from '../core/analytics/events';
+import { deviceHelpers } from '../core/device';
+import { log } from '../core/log';
+import { back, navigate, pop, push, reset } from '../core/navigator/navigator';
+import type { RouteParams } from '../core/navigator/params';
+import type { RouteName } from '../core/navigator/tree';
+import type { Id } from '../core/records';
+import { links } from '../platform/links';
+import { getMainAddress } from '../state/address';
+import categories, { categoryAll } from '../state/categories';
+import chat from '../state/chat';
+import navigation from '../state/navigation';
+import searchProducts from '../state/searchProducts';
+import searchWishes from '../state/searchWishes';
+import { bind, overlaid, type Steps } from './steps';
+import { openWanted } from './system';
+
+const { events } = analytics;
+
+/** For names and params that have been matched before. */
+type AnyRoute = (routeName: string, params?: object) => UnknownAction;
+const to = navigate as AnyRoute;
+const onto = push as AnyRoute;
+
+type ParamsOf<Intent, Name extends RouteName> = (intent: Intent) => RouteParams[Name];
+
+/** Opens a route with what it needs of the intent. */
+const open =
+  <Name extends RouteName, Intent>(routeName: Name, paramsOf?: ParamsOf<Intent, Name>) =>
+  ({ dispatch }: Steps, { action }: { action?: Intent }) =>
+    dispatch(to(routeName, paramsOf?.(action ?? ({} as Intent))));
+
+/** Reports an event first. */
+const tracked =
+  <Name extends RouteName, Intent>(
+    event: AnalyticsEvent,
+    routeName: Name,
+    paramsOf?: ParamsOf<Intent, Name>,
+  ) =>
+  (steps: Steps, intent: { action?: Intent }) => {
+    analytics.trackEvent(event);
+    open(routeName, paramsOf)(steps, intent);
+  };
+
+/** The intent is what the route opens with. */
+const whole = <Params>(params: Params) => params;
+
+/** The routes that a name from outside, such as a link's, may open. */
+const openScreenTargets = [
+  'Levels',
+  'Thanks',
+  'Trophies',
+  'Video', // Links still name it; it opens nothing.
+  'Invite',
+  'Prelanding',
+  'WizardUpdateAddress',
+  'Finder',
+  'SystemUpdateApp',
+  'MyGroups',
+  'PioneerChecklist',
+  'Chats',
+  'NoConnectionFound',
+] satisfies (RouteName | 'Video')[] as string[];
+const aliases: Record<string, string> = {
+  MY_GROUPS: 'MyGroups',
+  PIONEER_CHECKLIST: 'PioneerChecklist',
+};
+
+/** Opens one of these for a signed-in member, over the screens given. */
+const openTarget =
+  (...below: RouteName[]) =>
+  async (steps: Steps, { action }: { action: { target: string; params?: object } }) => {
+    const target = aliases[action.target] ?? action.target;
+    if (!openScreenTargets.includes(target) || !steps.getState().auth.user) return;
+    await overlaid(
+      steps,
+      async () => {
+        for (const routeName of below) steps.dispatch(to(routeName));
+        steps.dispatch(to(target, action.params));
+      },
+      1,
+    );
+  };
+
+/** Covers the opening of a list as long as the back-end takes to fill it. */
+const openCovered =
+  <Name extends RouteName, Intent>(
+    routeName: Name,
+    paramsOf: ParamsOf<Intent, Name>,
+    milliseconds: number,
+  ) =>
+  (steps: Steps, intent: { action: Intent }) =>
+    overlaid(
+      steps,
+      async () => {
+        open(routeName, paramsOf)(steps, intent);
+        await steps.delay(milliseconds);
+      },
+      1,
+    );
+
+/** Nothing is left between the item and the home screen. */
+const openOverHome =
+  (routeName: 'Product' | 'Wish') =>
+  ({ dispatch }: Steps, { action }: { action: object }) =>
+    dispatch(reset(navigate('MainTab'), to(routeName, action) as ReturnType<typeof navigate>));
+
+function publishProduct({ dispatch, getState }: Steps, params?: object) {
+  const { profile } = getState().myProfile;
+  const knowsHow = profile?.anonymous || profile?.onboarding?.published_a_product;
+  dispatch(to(knowsHow ? 'PublishProductIndex' : 'WizardPublishProductFirst', params));
+}
+
+const openChat = ({ dispatch }: Steps, chatId: Id, under: UnknownAction) => {
+  dispatch(navigate('MainTab'));
+  dispatch(under);
+  dispatch(navigate('Chat', { chatId }));
+};
+
+export const navigationWorkers = bind(navigation, {
+  back: ({ dispatch }) => dispatch(back()),
+  navigate: ({ dispatch }, { action: { routeName, params } }) => dispatch(to(routeName, params)),
+  push: ({ dispatch }, { action: { routeName, params } }) => dispatch(onto(routeName, params)),
+  pop: ({ dispatch }, { action: count }) => dispatch(pop(count)),
+  screen: openTarget(),
+  resetAndNavigate: openTarget('HomeIndex'),
+  async handleNextActionOrBack({ dispatch, getState, wait }) {
+    const { nextAction } = getState().navigation;
+    if (!nextAction) return dispatch(back());
+    await wait(Promise.resolve(nextAction.handler()));
+    dispatch(navigation.setNextAction(null));
+  },
+
+  // Gifts, wishes, requests and chats
+  product: openOverHome('Product'),
+  editProduct: openOverHome('Product'),
+  wish: openOverHome('Wish'),
+  notificationToProduct: open('Product', ({ target }) => ({ product: target })),
+  notificationToWish: open('Wish', ({ target }) => ({ wish: target })),
+  notificationToProductRequests: openCovered(
+    'RequestList',
+    ({ target }) => ({ product: target }),
+    1000,
+  ),
+  notificationToWishOffers: openCovered('OffersList', ({ target }) => ({ wish: target }), 2500),
+  notificationToRateResult: open('RateResult', ({ target }) => ({ request: target })),
+  notificationToHandshake: ({ dispatch }, { action: { target } }) =>
+    dispatch(push('Handshake', { handshake: target })),
+  notificationToChat: open('Chat', ({ target }) => ({ chatId: target.id })),
+  notificationToChatHavingProduct: open('Chat', ({ chat }) => ({ chatId: chat.id })),
+  async requestToChat(steps, { action: { chatId, wishId, productId } }) {
+    if (!wishId) {
+      return openChat(steps, chatId, navigate('Product', { product: { id: productId } }));
+    }
+    steps.dispatch(chat.getMessages(chatId));
+    await steps.delay(300);
+    steps.dispatch(back());
+  },
+  offerToChat: (steps, { action: { chatId, wishId } }) =>
+    openChat(steps, chatId, navigate('Wish', { wish: { id: wishId } })),
+  pendingRate: (steps, { action: { chatId, request } }) =>
+    overlaid(
+      steps,
+      async () => {
+        steps.dispatch(navigate('Chat', { chatId }));
+        await steps.delay(1000);
+        steps.dispatch(navigate('RateUser', { request }));
+      },
+      1,
+    ),
+  requestPreview: open('RequestPreview', (action) => ({ action })),
+  offerPreview: open('OfferPreview', whole),
+  shippingRequest: tracked(events.shippingRequest, 'ShippingRequest', whole),
+  shippingInfo: tracked(events.shippingInfo, 'ShippingInfo'),
+
+  // Publishing
+  publishProduct: (steps, { params }) => publishProduct(steps, params),
+  publishWish: ({ dispatch }, { params }) => dispatch(navigate('PublishWishIndex', params)),
+  firstPublishProduct(steps) {
+    steps.dispatch(navigate('Home'));
+    publishProduct(steps);
+  },
+  firstPublishWish({ dispatch }) {
+    dispatch(navigate('Home'));
+    dispatch(navigate('PublishWishIndex'));
+  },
+  editGift: ({ dispatch }, { action }) => dispatch(push('PublishProductIndex', action)),
+
+  // Discovering and searching
+  search({ dispatch, getState }, { action: { isWish, type, target } }) {
+    const found = isWish ? searchWishes : searchProducts;
+    if (target.withoutRadius) dispatch(found.updateRadius(0));
+    dispatch(categories.get());
+    dispatch(found.updateText(target.text ?? ''));
+    dispatch(found.updateCategory(target.category ?? categoryAll));
+    if (target.myFriends) dispatch(found.updateMyFriends(true));
+    dispatch(found.updateAddress(getMainAddress(getState())));
+    if (type === 'Discover' || type === 'Search') dispatch(found.get());
+    dispatch(navigate(isWish ? 'DiscoverWishes' : 'DiscoverProducts', { back: target.back }));
+  },
+  discoverProducts: tracked(events.discover.products, 'DiscoverProducts', ({ category }) => ({
+    category,
+  })),
+  discoverWishes: tracked(events.discover.wishes, 'DiscoverWishes', ({ category }) => ({
+    category,
+  })),
+  friendsGifts: tracked(events.friends.gifts, 'DiscoverProducts', () => ({ myFriends: true })),
+  friendsWishes: tracked(events.friends.wishes, 'DiscoverWishes', () => ({ myFriends: true })),
+  finderProducts: tracked(events.discover.finder.products, 'Finder'),
+  finderWishes: tracked(events.discover.finder.wish, 'Finder', () => ({ wishes: true })),
+  searchProducts: tracked(events.discover.search.products, 'Results'),
+  // Reports have always counted both searches as one.
+  searchWishes: tracked(events.discover.search.products, 'WishesResults'),
+
+  // Members
+  profile: open('Profile', ({ target }) => ({ profile: target })),
+  myProfile: tracked(events.myProfile, 'Profile'),
+  myProfileEdit: tracked(events.myProfileEdit, 'MyProfile'),
+  addressEdit: tracked(events.addressEdit, 'EditProfileAddress'),
+  myProducts: tracked(events.myProducts, 'Profile', ({ target }) => ({
+    initialTab: 'gifts',
+    filter: target,
+  })),
+  myWishes: tracked(events.myWishes, 'Profile', ({ target }) => ({
+    initialTab: 'wishes',
+    filter: target,
+  })),
+  myFavorites: tracked(events.myFavorites, 'MyFavoritesProducts'),
+  myFriends: tracked(events.myFriends, 'FriendsIndex', () => ({ areMine: true })),
+  myPoints: tracked(events.myPoints.screen, 'MyPoints'),
+  profileHandshakes: tracked(events.profileHandshakes, 'ProfileHandshakes', ({ id }) => ({ id })),
+  profileRatings: tracked(events.profileHandshakes, 'ProfileRatings', ({ id }) => ({ id })),
+  profileThanks: tracked(events.profileHandshakes, 'ProfileThanks', ({ id }) => ({ id })),
+  profileReports: tracked(events.profileReports, 'ProfileReports', ({ id }) => ({ id })),
+  myGroupshakes: tracked(events.myGroupshakes, 'ProfileHandshakes', () => ({ index: 1 })),
+  notificationSetting: ({ dispatch }) => dispatch(push('SettingsNotifications')),
+
+  // Groups
+  myGroups({ dispatch }, { action }) {
+    analytics.trackEvent(events.myGroups);
+    dispatch(push('MainTab'));
+    dispatch(navigate('GroupsIndex', { refresh: action?.refresh }));
+  },
+  groups({ dispatch }) {
+    analytics.trackEvent(events.myGroups);
+    dispatch(push('GroupsIndex'));
+  },
+  searchGroups({ dispatch }) {
+    analytics.trackEvent(events.searchGroups);
+    dispatch(push('MainTab'));
+    dispatch(navigate('GroupFinder'));
+  },
+  discoverGroup({ dispatch }, { action: { target } }) {
+    analytics.trackEvent(events.group.discover);
+    const routeName = target.tab === 'wishes' ? 'DiscoverGroupWishes' : 'DiscoverGroupGifts';
+    dispatch(navigate(routeName, { groupId: target.groupId }));
+  },
+  seeGroup: tracked(events.group.see, 'Group', ({ target }) => ({ groupId: target.groupId })),
+  createGroup({ dispatch }, { previousRoute }) {
+    analytics.trackEvent(events.group.create);
+    dispatch(navigate('Group', { previousRoute }));
+  },
+  notificationToGroup({ dispatch, getState }, { action: { target } }) {
+    if (!getState().auth.user) return;
+    const groupId = target.groupId ?? target.id;
+    const groupSlug = target.groupSlug ?? target.idSlug;
+    dispatch(navigate('Group', { groupId, groupSlug }));
+  },
+
+  chats: tracked(events.chats.gifts, 'ProductsChats'),
+  chatsV2: tracked(events.chats.gifts, 'ProductsChatsV2'),
+  chatsWishes: tracked(events.chats.wishes, 'WishesChats'),
+  chatsWishesV2: tracked(events.chats.wishes, 'WishesChatsV2'),
+
+  // Home, menus and pages of the service
+  async home(steps) {
+    if (!steps.getState().auth.user) return;
+    await overlaid(steps, async () => steps.dispatch(navigate('HomeIndex')), 1);
+  },
+  menuMore: tracked(events.menuMore, 'MenuMore'),
+  karma: tracked(events.karma, 'Levels'),
+  ranking: tracked(events.ranking, 'Ranking'),
+  whatIsPoints: tracked(events.whatIsPoints, 'WhatIsPoints'),
+  getPoints: open('GetPoints'),
+  keypacks: open('KeyPacks'),
+  donations: open('Donations'),
+  promoGenerosity: tracked(events.generosity.promo.show, 'PromoGenerosity'),
+  promotion: open('Promotion', ({ target }) => ({ id: target.id })),
+  pioneerChecklist: open('PioneerChecklist'),
+  url: open('Webview', ({ target }) => ({ url: target.url })),
+  async externalLink(_, { action: { target } }) {
+    if (!(await links.open(target.url))) log('Error opening the url', target.url);
+  },
+  store: deviceHelpers.goToStore,
+
+  // Signing in and the first steps
+  signup: open('Continue'),
+  signupEmail: tracked(events.signup.email, 'SignupEmail', whole),
+  signupSocialConfirmation: tracked(events.signup.social, 'SignupSocialConfirmation', whole),
+  loginEmail: tracked(events.login.email, 'LoginEmail', whole),
+  recoverPassword: tracked(events.login.recoverPassword, 'RecoverPassword', whole),
+  introduceEmail: open('IntroduceEmail'),
+  verifyCode({ dispatch }, { action }) {
+    analytics.trackEvent(events.signup.verifyCode);
+    const isEdit = action?.source === 'editEmail' || action?.source === 'editPassword';
+    dispatch(navigate(isEdit ? 'VerifyCode' : 'VerifyEmail', action));
+  },
+  signUpSuccess: ({ dispatch }, { action }) => dispatch(to('SignupSuccess', action?.params)),
+  postWelcome(steps) {
+    const { dispatch, getState } = steps;
+    const { myProfile, invitationCode } = getState();
+    const step = myProfile.meta.postWelcomeStep ?? 2;
+    if (step === 0) dispatch(navigate('PostWelcome'));
+    if (step === 1)
+      dispatch(navigate(invitationCode.code ? 'InitialPoint' : 'IntroduceInvitationCode'));
+    if (step === 2) openWanted(steps);
+  },
+});

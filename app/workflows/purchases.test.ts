@@ -1,0 +1,74 @@
+import system from '../core/system';
+import { purchases } from '../platform/purchases';
+import myProfile from '../state/myProfile';
+import { myProfileWorkers } from './myProfile';
+import { purchasesWorkers, reportOf } from './purchases';
+import { systemWorkers } from './system';
+import { type Phone, withWorkers } from './testing';
+
+const { next, signIn, startPhone } = withWorkers(myProfileWorkers, purchasesWorkers, systemWorkers);
+const path = '/api/user/*/store/purchase';
+let count = 0;
+
+/** Somebody has paid; the store keeps that until it is finished. */
+async function pay(productId: string) {
+  globalThis.confirm = () => true;
+  jest.spyOn(Date, 'now').mockReturnValueOnce(++count);
+  await purchases.buy(productId);
+  const unfinished = await purchases.unfinished();
+  return reportOf(unfinished[unfinished.length - 1] as (typeof unfinished)[0]);
+}
+const waiting = async () => (await purchases.unfinished()).map(({ productId }) => productId);
+const keysOf = ({ state }: Phone) => state().myProfile.profile?.availableBalance ?? 0;
+
+test('purchases that come together are all reported, then finished, each once', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const keys = keysOf(lucia);
+  const [three, ten] = [await pay('com.yorbel.3keys'), await pay('com.yorbel.10keys')];
+  await next({ path, delay: 40 });
+  const ends = [three, ten, { ...three }].map((one) => lucia.run(myProfile.purchase(one)));
+  expect(await waiting()).toHaveLength(2);
+  expect(await Promise.all(ends)).toEqual([true, true, true]);
+  expect(await waiting()).toEqual([]);
+  expect(keysOf(lucia)).toBe(keys + 13);
+  expect(lucia.sent(myProfile.setPurchaseSuccessModal)).toHaveLength(2);
+  expect(lucia.state().loading.show).toBe(false);
+});
+
+test.each([500, 0])('a report that fails (%j) is made again at the next start', async (status) => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const keys = keysOf(lucia);
+  const lost = await pay('com.yorbel.3keys');
+  await next({ path, status });
+  expect(await lucia.run(myProfile.purchase(lost))).toBe(false);
+  expect(lucia.state().myProfile).toMatchObject({
+    processingPurchase: lost,
+    processingPurchaseToast: true,
+    purchaseSuccessModal: false,
+  });
+  // Another one that succeeds doesn't hide that this one is still to come.
+  expect(await lucia.run(myProfile.purchase(await pay('com.yorbel.donation.s')))).toBe(true);
+  expect(lucia.state().myProfile.processingPurchaseToast).toBe(true);
+  expect(await waiting()).toEqual(['com.yorbel.3keys']);
+
+  const { auth, myProfile: kept } = lucia.state();
+  const restarted = await startPhone({ auth, myProfile: kept }, lucia.tokenKey);
+  await restarted.run(system.startup());
+  await restarted.run(myProfile.get());
+  expect(await waiting()).toEqual([]);
+  expect(keysOf(restarted)).toBe(keys + 3);
+  expect(restarted.state().myProfile).toMatchObject({
+    processingPurchase: null,
+    processingPurchaseToast: false,
+    purchaseSuccessModal: 'com.yorbel.3keys',
+  });
+});
+
+test('what was paid while nobody is signed in waits in the store', async () => {
+  const phone = await startPhone();
+  expect(await phone.run(myProfile.purchase(await pay('com.yorbel.3keys')))).toBe(false);
+  await phone.run(system.startup());
+  await phone.run(myProfile.getSummary());
+  expect(phone.sent(myProfile.purchase)).toHaveLength(1);
+  expect(await waiting()).toHaveLength(1);
+});

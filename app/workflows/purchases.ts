@@ -1,0 +1,70 @@
+import type { PurchaseReport } from '../core/records';
+import { device } from '../platform/device';
+import { purchases, type StorePurchase } from '../platform/purchases';
+import myProfile from '../state/myProfile';
+import { bind, overlaid, type Steps } from './steps';
+
+/** Whatever is sold can be bought again. */
+export const reportOf = (store: StorePurchase): PurchaseReport => ({
+  platform: device.os,
+  isConsumable: true,
+  store,
+});
+
+/** Keeps a report that failed and says that the purchase is being processed, or no longer does. */
+function keep({ dispatch }: Pick<Steps, 'dispatch'>, failed: PurchaseReport | null) {
+  dispatch(myProfile.setProcessingPurchase(failed));
+  dispatch(myProfile.setProcessingPurchaseToast(failed !== null));
+}
+
+/**
+ * Reports what was paid and never finished, if a member is signed in. The store takes its time:
+ * nobody waits for it.
+ */
+export async function reportUnfinished(steps: Pick<Steps, 'dispatch' | 'getState'>) {
+  if (!steps.getState().auth.user) return;
+  try {
+    const unfinished = await purchases.unfinished();
+    keep(steps, null);
+    for (const purchase of unfinished) steps.dispatch(myProfile.purchase(reportOf(purchase)));
+  } catch {
+    // They come with the next sign-in or start.
+  }
+}
+
+/** What the back-end has taken: the store may tell of a purchase more than once. */
+const accepted = new Set<string>();
+
+async function report(steps: Steps, params: PurchaseReport) {
+  const { api, dispatch, getState, wait } = steps;
+  const { user } = getState().auth;
+  // A guest's purchase waits in the store until somebody signs in who can have it.
+  if (!user || user.anonymous) return false;
+  const { ok } = await overlaid(steps, () =>
+    wait(api.profile.purchase({ profileId: user.id, params })),
+  );
+  if (!ok) {
+    if (getState().auth.user) keep(steps, params);
+    return false;
+  }
+  const { id, productId } = params.store;
+  accepted.add(id);
+  if (getState().myProfile.processingPurchase?.store.id === id) keep(steps, null);
+  dispatch(myProfile.setPurchaseSuccessModal(productId));
+  dispatch(myProfile.get());
+  return true;
+}
+
+export const purchasesWorkers = bind(
+  myProfile,
+  {
+    async purchase(steps, { params }) {
+      const { store, isConsumable } = params;
+      if (!accepted.has(store.id) && !(await report(steps, params))) return false;
+      // If that fails, the store tells of the purchase again.
+      purchases.finish(store, isConsumable).catch(() => undefined);
+      return true;
+    },
+  },
+  ['purchase'],
+);
