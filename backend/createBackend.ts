@@ -67,7 +67,7 @@ function decode(text: string): string {
 }
 
 const pictures = folder(join(__dirname, 'pictures'));
-const webBuild = folder(join(__dirname, '..', 'dist'));
+const webBuild = folder(process.env.WEB_BUILD ?? join(__dirname, '..', 'dist'));
 const brand = folder(join(__dirname, '..', 'app', 'assets', 'brand'));
 
 /** The local back-end with a neighbourhood of its own, on a free port unless one is named. */

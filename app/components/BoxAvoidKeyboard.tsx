@@ -30,7 +30,7 @@ export function BoxAvoidKeyboard<const S extends string>({
   withAutoDismiss = false,
   ...props
 }: Props<S>) {
-  const box = <Box<S> {...(props as BoxProps<S>)} />;
+  const box = <Box {...props} />;
   const content =
     withAutoDismiss && device.os !== 'web' ? (
       <TouchableWithoutFeedback accessible={false} onPress={Keyboard.dismiss}>

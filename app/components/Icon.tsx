@@ -58,5 +58,12 @@ export function Icon({
 const styles = StyleSheet.create({
   glyph: { fontFamily: 'YorbelIcons', textAlign: 'center', userSelect: 'none' },
   box: { alignItems: 'center', overflow: 'hidden' },
-  alert: { position: 'absolute', right: 0, backgroundColor: Colors.red },
+  // The ring keeps the dot apart from the glyph and from red headers.
+  alert: {
+    position: 'absolute',
+    right: 0,
+    backgroundColor: Colors.red,
+    borderWidth: 1,
+    borderColor: Colors.white,
+  },
 });

@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef, useImperativeHandle, type Ref } from 'react';
+import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -60,10 +60,17 @@ export function Input<const S extends string>({
   useImperativeHandle(ref, () => ({ focus }));
   const look = inputStyles(types);
   const isWrong = Boolean(error);
-  const height = multiline ? { minHeight: vertical(34), maxHeight: vertical(maxHeight + 10) } : styles.line;
+  const height = multiline
+    ? { minHeight: vertical(34), maxHeight: vertical(maxHeight + 10) }
+    : styles.line;
   return (
     <View>
-      <Pressable accessible={false} focusable={false} onPress={focus} style={[look.container, style]}>
+      <Pressable
+        accessible={false}
+        focusable={false}
+        onPress={focus}
+        style={[look.container, style]}
+      >
         {label && (
           <SText aria-hidden style={[look.label, labelStyle, isWrong && styles.wrong]}>
             {label}
@@ -81,7 +88,11 @@ export function Input<const S extends string>({
         />
       </Pressable>
       {!withoutError && (
-        <SText aria-live="polite" cls="size12 secondary" style={[styles.helper, isWrong && styles.wrong]}>
+        <SText
+          aria-live="polite"
+          cls="size12 secondary"
+          style={[styles.helper, isWrong && styles.wrong]}
+        >
           {typeof error === 'string' ? error : helper}
         </SText>
       )}

@@ -2,6 +2,8 @@ import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { IconName } from '../assets/glyphs';
 import { trans } from '../core/texts/trans';
+import { BasicStyles } from '../theme/basicStyles';
+import { thinLine } from '../theme/boxNames';
 import { Colors } from '../theme/colors';
 import { inputStyles } from '../theme/inputNames';
 import { Box } from './Box';
@@ -66,3 +68,22 @@ export function InputBar({
     </Box>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: {
+    ...BasicStyles.shadow.default,
+    backgroundColor: Colors.white,
+    borderWidth: 0.25,
+    borderColor: '#7c7c7e',
+    borderRadius: 25,
+  },
+  outline: { borderWidth: thinLine, borderColor: Colors.gray, borderRadius: 5 },
+  field: { flex: 1, height: 45 },
+  button: {
+    width: 45,
+    height: 45,
+    marginRight: -12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

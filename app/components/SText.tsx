@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Text } from 'react-native';
+import { Animated, Text } from 'react-native';
 import type { Names } from '../theme/names';
 import { type TextName, textStyle } from '../theme/textNames';
 
@@ -16,3 +16,6 @@ export function SText<const S extends string>({ cls, style, ...props }: Props<S>
     />
   );
 }
+
+/** The same with a style that may move. */
+export const AnimatedSText = Animated.createAnimatedComponent(SText);

@@ -1,9 +1,11 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { Colors } from '../theme/colors';
 
+type Props = ComponentProps<typeof TextInput> & { ref?: Ref<TextInput> };
+
 /** What members type into; the fields of forms are built on it. */
-export function TextField({ style, ...props }: ComponentProps<typeof TextInput>) {
+export function TextField({ style, ...props }: Props) {
   return (
     <TextInput
       selectionColor={Colors.red}

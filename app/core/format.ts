@@ -25,3 +25,6 @@ export const padLeftWithZeroes = (value: number, width: number) =>
 
 /** User names hold nothing but plain letters and digits. */
 export const formatUsername = (text?: string | null) => (text ?? '').replace(/[^a-z0-9]/gi, '');
+
+/** The beginning of a text, never ending within a letter that takes two places, as an emoji does. */
+export const cutText = (text: string, limit: number) => [...text].slice(0, limit).join('');

@@ -23,3 +23,6 @@ export const karmaRequirementsOf = (targets: Record<string, KarmaValue>): KarmaR
     type,
     [karmaRequirements[type] ?? 'amount']: target,
   }));
+
+/** The number of a level that the back-end writes as "Karma 3". */
+export const rankOf = (karmaLevel?: string) => Number(karmaLevel?.split(' ')[1] || 1);

@@ -1,7 +1,10 @@
 import type { onEscape as phone } from './escape';
 
+const listeners: (() => void)[] = [];
+globalThis.addEventListener?.('keydown', ({ key }) => key === 'Escape' && listeners.at(-1)?.());
+
+/** As on a phone, only the newest hears it: what lies on top. */
 export const onEscape: typeof phone = (listener) => {
-  const press = ({ key }: KeyboardEvent) => key === 'Escape' && listener();
-  globalThis.addEventListener?.('keydown', press);
-  return () => globalThis.removeEventListener?.('keydown', press);
+  listeners.push(listener);
+  return () => void listeners.splice(listeners.indexOf(listener), 1);
 };

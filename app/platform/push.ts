@@ -16,6 +16,8 @@ export interface PushMessage {
   notification?: { title?: string; body?: string };
   /** Each field a record or its JSON text. */
   data?: Record<string, unknown>;
+  /** What some messages have in its place. */
+  _data?: Record<string, unknown>;
 }
 type Listener<Value> = (value: Value) => void;
 

@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import type { Ref, RouteParams } from '../core/navigator/params';
 import type { RouteName } from '../core/navigator/tree';
-import type { Id, ProductRequest } from '../core/records';
+import type { Handshake, Id, ProductRequest } from '../core/records';
 import type { Category } from './categories';
 
 /** An intent may carry a tag of its sender's; only `search` reads it. */
@@ -31,6 +31,8 @@ interface Search
 const initialState = {
   /** What runs in place of the next step back. */
   nextAction: null as { handler: () => unknown } | null,
+  /** A link that waits for a signed-in member. */
+  parkedLink: null as string | null,
 };
 
 /** Where a member wants to go. Workers open the screens, so that nobody else has to know them. */
@@ -61,7 +63,7 @@ const slice = defineSlice('NAVIGATION_', initialState, ({ put, command }) => {
     notificationToProductRequests: openWith<To<Ref>>(),
     notificationToWishOffers: openWith<To<Ref>>(),
     notificationToRateResult: openWith<To<Ref>>(),
-    notificationToHandshake: openWith<To<Ref>>(),
+    notificationToHandshake: openWith<To<Handshake>>(),
     notificationToChat: openWith<To<{ id: Id }>>(),
     notificationToChatHavingProduct: openWith<{ chat: { id: Id } }>(),
     requestToChat: openWith<{ chatId: Id; wishId?: Id; productId?: Id }>(),
@@ -131,7 +133,9 @@ const slice = defineSlice('NAVIGATION_', initialState, ({ put, command }) => {
     url: openWith<To<{ url: string }>>(),
     externalLink: openWith<To<{ url: string }>>(),
     /** Goes where a link leads, as if it had come from outside. */
-    followLink: command((url: string) => ({ url })),
+    followLink: command((url?: string | null) => ({ url })),
+    parkLink: put('parkedLink', 'url'),
+    followParkedLink: command(),
     store: open,
     // No worker answers this one: the invitation page opens through `screen`.
     invite: open,

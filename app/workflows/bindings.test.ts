@@ -9,8 +9,7 @@ interface Slice {
 }
 const folder = join(__dirname, '../state');
 const slices: Slice[] = readdirSync(folder)
-  // The navigation answers its own intents.
-  .filter((file) => /^\w+\.ts$/.test(file) && file !== 'navigation.ts')
+  .filter((file) => /^\w+\.ts$/.test(file))
   .map((file) => require(join(folder, file)))
   .filter((module) => module.handlers && module.default)
   .concat(system);
@@ -26,6 +25,7 @@ const unanswered = [
   'MY_FAVORITES_FETCH_GIFTS',
   'MY_FAVORITES_FETCH_WISHES',
   'MY_PROFILE_SET_CONFIRMATION_CODE',
+  'NAVIGATION_INVITE',
   'PRODUCTS_CANCEL_REQUEST',
   'REQUESTSV2_DELETE_REQUEST',
   'REQUESTSV2_SET_TOAST_VISIBILITY',
@@ -37,6 +37,6 @@ test('every command has its worker, and only one', () => {
   const answered = new Set([...bound, ...slices.flatMap(({ handlers }) => Object.keys(handlers))]);
   const actions = slices.flatMap((slice) => Object.values(slice.default).map(({ type }) => type));
   expect(actions.filter((type) => !answered.has(type)).sort()).toEqual(unanswered);
-  expect(bound).toHaveLength(249);
-  expect(new Set(bound).size).toBe(249);
+  expect(bound).toHaveLength(339);
+  expect(new Set(bound).size).toBe(339);
 });

@@ -20,10 +20,12 @@ import { handshakesWorkers } from './handshakes';
 import { handshakesHistoryWorkers } from './handshakesHistory';
 import { homeWorkers } from './home';
 import { invitationCodeWorkers } from './invitationCode';
+import { linksWorkers } from './links';
 import { myFavoritesWorkers } from './myFavorites';
 import { myProductsWorkers } from './myProducts';
 import { myProfileWorkers } from './myProfile';
 import { myWishesWorkers } from './myWishes';
+import { navigationWorkers } from './navigation';
 import { notificationWorkers } from './notification';
 import { paymentsWorkers } from './payments';
 import { pointsWorkers } from './points';
@@ -48,7 +50,6 @@ import { userProductsWorkers } from './userProducts';
 import { wishesWorkers } from './wishes';
 import { wizardWorkers } from './wizard';
 
-/** All workers but those of the navigation, which knows the screens. */
 export const bindings = [
   accountWorkers,
   addressWorkers,
@@ -72,10 +73,12 @@ export const bindings = [
   handshakesHistoryWorkers,
   homeWorkers,
   invitationCodeWorkers,
+  linksWorkers,
   myFavoritesWorkers,
   myProductsWorkers,
   myProfileWorkers,
   myWishesWorkers,
+  navigationWorkers,
   notificationWorkers,
   paymentsWorkers,
   pointsWorkers,

@@ -13,6 +13,7 @@ import {
 import type { Api } from '../core/rest/api';
 import type { ApiResponse, Refusal } from '../core/rest/client';
 import type { PageQuery } from '../core/rest/endpoint';
+import { trans } from '../core/texts/trans';
 import { getMainAddress } from '../state/address';
 import { errorModals } from '../state/dialogs/errors';
 import myProducts from '../state/myProducts';
@@ -145,7 +146,7 @@ export async function reactivateAll(steps: Steps, kind: Kind) {
 /** Says why the back-end refused, in its own words if it gave any. */
 export const tellRefusal = (steps: Steps, refusal: Refusal | null, text = refusal?.message) =>
   fail(steps, {
-    title: 'Error',
+    title: trans('error.refused.title'),
     text: typeof text === 'string' ? text : errorModals.UNKNOWN.text,
     code: refusal?.error as string | undefined,
   });

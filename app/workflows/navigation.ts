@@ -1,11 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../core/analytics/analytics';
-import type { AnalyticsEvent } from '../core/analytics/events';
 import { deviceHelpers } from '../core/device';
 import { log } from '../core/log';
 import { back, navigate, pop, push, reset } from '../core/navigator/navigator';
-import type { RouteParams } from '../core/navigator/params';
-import type { RouteName } from '../core/navigator/tree';
 import type { Id } from '../core/records';
 import { links } from '../platform/links';
 import { getMainAddress } from '../state/address';
@@ -14,92 +11,11 @@ import chat from '../state/chat';
 import navigation from '../state/navigation';
 import searchProducts from '../state/searchProducts';
 import searchWishes from '../state/searchWishes';
+import { onto, open, openCovered, openTarget, to, tracked, whole } from './opening';
 import { bind, overlaid, type Steps } from './steps';
 import { openWanted } from './system';
 
 const { events } = analytics;
-
-/** For names and params that have been matched before. */
-type AnyRoute = (routeName: string, params?: object) => UnknownAction;
-const to = navigate as AnyRoute;
-const onto = push as AnyRoute;
-
-type ParamsOf<Intent, Name extends RouteName> = (intent: Intent) => RouteParams[Name];
-
-/** Opens a route with what it needs of the intent. */
-const open =
-  <Name extends RouteName, Intent>(routeName: Name, paramsOf?: ParamsOf<Intent, Name>) =>
-  ({ dispatch }: Steps, { action }: { action?: Intent }) =>
-    dispatch(to(routeName, paramsOf?.(action ?? ({} as Intent))));
-
-/** Reports an event first. */
-const tracked =
-  <Name extends RouteName, Intent>(
-    event: AnalyticsEvent,
-    routeName: Name,
-    paramsOf?: ParamsOf<Intent, Name>,
-  ) =>
-  (steps: Steps, intent: { action?: Intent }) => {
-    analytics.trackEvent(event);
-    open(routeName, paramsOf)(steps, intent);
-  };
-
-/** The intent is what the route opens with. */
-const whole = <Params>(params: Params) => params;
-
-/** The routes that a name from outside, such as a link's, may open. */
-const openScreenTargets = [
-  'Levels',
-  'Thanks',
-  'Trophies',
-  'Video', // Links still name it; it opens nothing.
-  'Invite',
-  'Prelanding',
-  'WizardUpdateAddress',
-  'Finder',
-  'SystemUpdateApp',
-  'MyGroups',
-  'PioneerChecklist',
-  'Chats',
-  'NoConnectionFound',
-] satisfies (RouteName | 'Video')[] as string[];
-const aliases: Record<string, string> = {
-  MY_GROUPS: 'MyGroups',
-  PIONEER_CHECKLIST: 'PioneerChecklist',
-};
-
-/** Opens one of these for a signed-in member, over the screens given. */
-const openTarget =
-  (...below: RouteName[]) =>
-  async (steps: Steps, { action }: { action: { target: string; params?: object } }) => {
-    const target = aliases[action.target] ?? action.target;
-    if (!openScreenTargets.includes(target) || !steps.getState().auth.user) return;
-    await overlaid(
-      steps,
-      async () => {
-        for (const routeName of below) steps.dispatch(to(routeName));
-        steps.dispatch(to(target, action.params));
-      },
-      1,
-    );
-  };
-
-/** Covers the opening of a list as long as the back-end takes to fill it. */
-const openCovered =
-  <Name extends RouteName, Intent>(
-    routeName: Name,
-    paramsOf: ParamsOf<Intent, Name>,
-    milliseconds: number,
-  ) =>
-  (steps: Steps, intent: { action: Intent }) =>
-    overlaid(
-      steps,
-      async () => {
-        open(routeName, paramsOf)(steps, intent);
-        await steps.delay(milliseconds);
-      },
-      1,
-    );
 
 /** Nothing is left between the item and the home screen. */
 const openOverHome =
@@ -126,11 +42,12 @@ export const navigationWorkers = bind(navigation, {
   pop: ({ dispatch }, { action: count }) => dispatch(pop(count)),
   screen: openTarget(),
   resetAndNavigate: openTarget('HomeIndex'),
-  async handleNextActionOrBack({ dispatch, getState, wait }) {
+  handleNextActionOrBack({ dispatch, getState }) {
     const { nextAction } = getState().navigation;
     if (!nextAction) return dispatch(back());
-    await wait(Promise.resolve(nextAction.handler()));
+    const end = nextAction.handler();
     dispatch(navigation.setNextAction(null));
+    return end;
   },
 
   // Gifts, wishes, requests and chats

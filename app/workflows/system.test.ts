@@ -11,7 +11,7 @@ import profile from '../state/profile';
 import requests from '../state/requests';
 import searchProducts from '../state/searchProducts';
 import { deviceWorkers } from './devices';
-import { setInitialAction } from './initialAction';
+import { linksWorkers } from './links';
 import { signOutWorkers } from './signOut';
 import { systemWorkers } from './system';
 import { type Phone, withWorkers } from './testing';
@@ -19,6 +19,7 @@ import { type Phone, withWorkers } from './testing';
 const { next, signIn, startPhone, tell } = withWorkers(
   systemWorkers,
   deviceWorkers,
+  linksWorkers,
   signOutWorkers,
 );
 
@@ -45,12 +46,13 @@ test('a start with a member goes on where it ended, without what was open then',
   const member = await signIn('teo@yorbel.test');
   member.dispatch(global.error({ text: 'Ups' }));
   member.dispatch(global.setTrue(FLAG_STATUS.FIRST_SESSION));
-  const link = jest.fn();
-  setInitialAction(link);
   const phone = await restart(member);
+  phone.dispatch(navigation.followLink('yorbel://yorbel/chat/9'));
   await phone.run(system.startup());
 
-  expect(link).toHaveBeenCalledTimes(1);
+  expect(phone.sent(navigation.notificationToChat)).toMatchObject([
+    { action: { target: { id: '9' } } },
+  ]);
   expect(phone.sent(navigation.postWelcome)).toHaveLength(1);
   const { auth: session, global: open, system: state } = phone.state();
   expect(state.isRehydrated).toBe(true);
@@ -86,8 +88,10 @@ test('what a member has to do first comes first at the next start', async () => 
 test('a member whom the back-end no longer knows is signed out, not taken home', async () => {
   const phone = await restart(await signIn('lucia@yorbel.test'));
   await phone.api.client.setAuthorization('expired');
+  phone.dispatch(navigation.followLink('yorbel://yorbel/chat/9'));
   await phone.run(system.startup());
   expect(phone.sent(navigation.postWelcome)).toEqual([]);
+  expect(phone.sent(navigation.notificationToChat)).toEqual([]);
   expect(openedRoutes(phone)).toContain('Continue');
   const { auth: session, loading, system: state } = phone.state();
   expect(session.user).toBeNull();
@@ -124,9 +128,11 @@ test.each([
 test('an old version leads to the update and nowhere else', async () => {
   const phone = await restart(await signIn('teo@yorbel.test'));
   await tell('service', { versionAllowed: false });
+  phone.dispatch(navigation.followLink('yorbel://yorbel/chat/9'));
   await phone.run(system.startup());
   expect(phone.sent(navigation.screen)).toMatchObject([{ action: { target: 'SystemUpdateApp' } }]);
   expect(phone.sent(home.showParametricModalIfNeeded)).toEqual([]);
+  expect(phone.sent(navigation.notificationToChat)).toEqual([]);
 
   expect(await phone.run(system.checkVersion())).toBe(false);
   await tell('service', { versionAllowed: true });

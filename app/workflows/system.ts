@@ -20,7 +20,6 @@ import navigation, { type Opening } from '../state/navigation';
 import profile from '../state/profile';
 import requests from '../state/requests';
 import { cleanStore } from './cleanStore';
-import { fireInitialAction } from './initialAction';
 import { reportUnfinished } from './purchases';
 import { bind, type Steps } from './steps';
 
@@ -61,7 +60,7 @@ async function registerSession({ api, wait }: Steps) {
   return ok;
 }
 
-/** Leads the member of the last start on, and anybody else to the first page. */
+/** Leads the member of the last start on, and a visitor to the first page. False for who must go. */
 async function resumeSession(steps: Steps) {
   const { api, dispatch, getState, wait } = steps;
   dispatch(global.remove(FLAG_STATUS.FIRST_SESSION));
@@ -70,17 +69,18 @@ async function resumeSession(steps: Steps) {
     const { ok, data } = await wait(api.profile.newOnboarding());
     if (ok && data) dispatch(myProfile.setPreWelcome(data));
     dispatch(navigation.navigate({ routeName: 'Onboarding' }));
-    return;
+    return true;
   }
   const { status } = await wait(api.profile.session());
-  if (status === UNAUTHORIZED) return; // The client signs the member out.
+  if (status === UNAUTHORIZED) return false; // The client signs the member out.
   if (member.anonymous) {
     dispatch(auth.logout());
-    return;
+    return false;
   }
   if (member.emailConfirmed === 0) dispatch(myProfile.validateEmail({ email: member.email }));
   else dispatch(navigation.postWelcome());
   analytics.setUser();
+  return true;
 }
 
 /** What the last run of the application had open went with it. */
@@ -94,21 +94,21 @@ function cleanGlobal({ dispatch, getState }: Steps) {
 const askVersion = ({ api, wait }: Steps) =>
   wait(api.system.version({ version: config.version.version }));
 
+/** Whether this version may go on; without an answer it may. */
 async function startWithVersion(steps: Steps) {
   const { dispatch } = steps;
   const { ok, data } = await askVersion(steps);
-  if (!ok || !data) return;
+  if (!ok || !data) return true;
   dispatch(system.setRemoteConfig(data.config));
   dispatch(system.setApiEndpoint(data.apiEndpoint));
-  if (data.allowed) await fireInitialActions(steps);
-  else dispatch(navigation.screen({ target: 'SystemUpdateApp' }));
+  if (data.allowed) await askMember(steps);
+  return data.allowed;
 }
 
-/** What waits for a signed-in member. Each may raise a dialog, so they come one after the other. */
-async function fireInitialActions(steps: Steps) {
+/** What a signed-in member is asked. Each may raise a dialog, so they come one after the other. */
+async function askMember(steps: Steps) {
   const { dispatch, getState, wait } = steps;
   if (!getState().myProfile.profile) return;
-  fireInitialAction();
   await wait(run(dispatch, home.showParametricModalIfNeeded()));
   askForTerms(steps);
   await offerPendingRating(steps);
@@ -160,19 +160,25 @@ export const systemWorkers = bind(system, {
   async startup(steps) {
     const { dispatch, wait } = steps;
     const isConnected = await wait(connectivity.isConnected().catch(() => false));
-    if (!isConnected) dispatch(navigation.screen({ target: 'NoConnectionFound' }));
+    let canFollow = false;
     try {
-      await Promise.all([
-        getAppStatus(steps),
+      const [isAllowed, canStay] = await Promise.all([
+        startWithVersion(steps),
         resumeSession(steps),
+        getAppStatus(steps),
         loadTables(steps),
         cleanGlobal(steps),
-        startWithVersion(steps),
       ]);
+      // Only now, because resuming the session opens pages too.
+      if (!isAllowed) dispatch(navigation.screen({ target: 'SystemUpdateApp' }));
+      else if (!isConnected) dispatch(navigation.screen({ target: 'NoConnectionFound' }));
+      else canFollow = canStay;
     } finally {
       // Whatever went wrong, the member must not be left with the loading page.
       dispatch(system.rehydratated());
     }
+    // At once, so that the first drawing shows where the link leads.
+    if (canFollow) dispatch(navigation.followParkedLink());
     dispatch(auth.getAndSaveNotificationToken());
     reportUnfinished(steps);
     showServerNotice(steps);
@@ -192,7 +198,10 @@ export const systemWorkers = bind(system, {
     dispatch(navigation.home());
     dispatch(system.fireInitialActionsIfIsLogged());
   },
-  fireInitialActionsIfIsLogged: fireInitialActions,
+  async fireInitialActionsIfIsLogged(steps) {
+    if (steps.getState().myProfile.profile) steps.dispatch(navigation.followParkedLink());
+    await askMember(steps);
+  },
 
   registerSession,
   navigationHook: askForTerms,

@@ -6,11 +6,17 @@ import { Box } from '../Box';
 import { SText } from '../SText';
 import { Buttons } from './Buttons';
 import { Controls } from './Controls';
+import { Empty } from './Empty';
+import { Forms } from './Forms';
+import { Grid } from './Grid';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
 import { Layers } from './Layers';
 import { Layout } from './Layout';
+import { List } from './List';
+import { Members } from './Members';
 import { Pictures } from './Pictures';
+import { Skeletons } from './Skeletons';
 import { Tabs } from './Tabs';
 import { Theme } from './Theme';
 
@@ -19,12 +25,18 @@ const pages: Record<string, ReactElement> = {
   layout: <Layout />,
   buttons: <Buttons />,
   controls: <Controls />,
+  forms: <Forms />,
+  members: <Members />,
+  empty: <Empty />,
+  skeletons: <Skeletons />,
   headers: <Headers />,
   tabs: <Tabs />,
   layers: <Layers />,
   icons: <Icons />,
   pictures: <Pictures />,
 };
+/** They scroll by themselves. */
+const lists: Record<string, ReactElement> = { grid: <Grid />, list: <List /> };
 
 /** For development: every component in its variants. `#buttons` in the address opens that page. */
 export function Gallery() {
@@ -32,7 +44,7 @@ export function Gallery() {
   return (
     <Box types="container">
       <Box types="row-top wrap hr-b" style={styles.tabs}>
-        {Object.keys(pages).map((name) => (
+        {Object.keys({ ...pages, ...lists }).map((name) => (
           <SText
             key={name}
             cls={`size14 p5 ${name === page ? 'semibold accent' : 'secondary'}`}
@@ -42,9 +54,11 @@ export function Gallery() {
           </SText>
         ))}
       </Box>
-      <ScrollView key={page} contentContainerStyle={styles.page}>
-        {pages[page]}
-      </ScrollView>
+      {lists[page] ?? (
+        <ScrollView key={page} contentContainerStyle={styles.page}>
+          {pages[page]}
+        </ScrollView>
+      )}
     </Box>
   );
 }

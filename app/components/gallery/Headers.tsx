@@ -3,6 +3,7 @@ import { Box } from '../Box';
 import { Icon } from '../Icon';
 import { NavigationBar } from '../NavigationBar';
 import { NavigationBarButton } from '../NavigationBarButton';
+import { NavigationBarLogoButton } from '../NavigationBarLogoButton';
 import { NavigationSkipButton } from '../NavigationSkipButton';
 
 const nothing = () => {};
@@ -51,6 +52,10 @@ export function Headers() {
         headerLeft={null}
         headerTitle={<Icon name="logo" size={22} color={Colors.white} />}
         headerRight={<NavigationSkipButton onPress={nothing} />}
+      />
+      <NavigationBar
+        navigationColor="flatRed"
+        headerTitle={<NavigationBarLogoButton onPress={nothing} />}
       />
     </>
   );

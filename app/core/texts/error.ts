@@ -5,6 +5,8 @@ export default {
     title: 'Ups...',
     text: 'Ha ocurrido un error inesperado. Inténtalo de nuevo o contacte con nosotros.',
   },
+  /** Over what the back-end has to say. */
+  refused: { title: 'Error' },
   invitation: {
     banned: {
       title: 'Ups...',

@@ -28,6 +28,22 @@ export default {
   noResultsText: 'No hemos encontrado nada',
   loading: 'Cargando...',
   slogan: 'Desea. Regala. Cambia',
+  /** Said by screen readers, where others see a picture. */
+  spoken: {
+    karma: 'Karma {{level}}',
+    showPassword: 'Mostrar la contraseña',
+    hidePassword: 'Ocultar la contraseña',
+    addPhoto: 'Añadir una foto',
+    changePhoto: 'Cambiar la foto',
+    stars: { one: '1 estrella', other: '{{count}} estrellas' },
+    rating: '{{value}} de 5 estrellas',
+    help: 'Más información',
+    like: 'Me gusta',
+    share: 'Compartir',
+    private: 'Privado',
+    mute: 'Quitar el sonido',
+    unmute: 'Activar el sonido',
+  },
   levels: ['Debutante', 'Principiante', 'Promesa', 'Pro', 'Plata', 'Oro', 'Diamante'],
   navigationTabs: {
     home: 'Inicio',

@@ -1,0 +1,43 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { device } from '../../platform/device';
+import { Metrics } from '../../theme/metrics';
+
+interface Props {
+  /** Turns false to let it leave as it came. */
+  visible?: boolean;
+  /** Rises from the foot of the screen; otherwise it fades in. */
+  slides?: boolean;
+  onGone?: () => void;
+  children: ReactNode;
+}
+
+/** Fills the screen with what it holds, not all at once. */
+export function Appearing({ visible = true, slides = false, onGone, children }: Props) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const leave = useEffectEvent(() => onGone?.());
+  useEffect(() => {
+    const animation = Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration: 300,
+      easing: slides ? Easing.out(Easing.ease) : Easing.linear,
+      useNativeDriver: device.os !== 'web',
+    });
+    animation.start(({ finished }) => finished && !visible && leave());
+  }, [progress, visible, slides]);
+  const translateY = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [Metrics.screenHeight, 0],
+  });
+  return (
+    <Animated.View
+      pointerEvents={visible ? 'auto' : 'none'}
+      style={[
+        StyleSheet.absoluteFill,
+        slides ? { transform: [{ translateY }] } : { opacity: progress },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}

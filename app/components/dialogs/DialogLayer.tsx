@@ -1,0 +1,108 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useId,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { inert } from '../../platform/inert';
+import { useEscape } from '../useEscape';
+import { Appearing } from './Appearing';
+
+interface Shown {
+  content: ReactNode;
+  slides: boolean;
+}
+interface Layer {
+  show(id: string, shown: Shown): void;
+  hide(id: string): void;
+  /** False for a screen that another one covers: its dialogs wait with it. */
+  isInSight: boolean;
+}
+const LayerContext = createContext<Layer>({ show() {}, hide() {}, isInSight: true });
+
+type Windows = Record<string, Shown & { isOpen: boolean }>;
+
+/**
+ * Stands around the application and draws the dialogs of all screens over it, the newest on top.
+ * Windows of the phone's system won't do: an iPhone shows only one of them.
+ */
+export function DialogLayer({ children }: { children: ReactNode }) {
+  const [windows, setWindows] = useState<Windows>({});
+  const layer = useMemo<Layer>(
+    () => ({
+      show: (id, shown) => setWindows((all) => ({ ...all, [id]: { ...shown, isOpen: true } })),
+      hide: (id) =>
+        setWindows((all) => (all[id] ? { ...all, [id]: { ...all[id], isOpen: false } } : all)),
+      isInSight: true,
+    }),
+    [],
+  );
+  const forget = (id: string) => setWindows(({ [id]: _, ...others }) => others);
+  return (
+    <LayerContext value={layer}>
+      <Beneath isCovered={Object.values(windows).some(({ isOpen }) => isOpen)}>{children}</Beneath>
+      {Object.entries(windows).map(([id, { content, slides, isOpen }]) => (
+        <Appearing key={id} visible={isOpen} slides={slides} onGone={() => forget(id)}>
+          {content}
+        </Appearing>
+      ))}
+    </LayerContext>
+  );
+}
+
+/** What lies under a dialog is there for nobody, neither to be read aloud nor for the keyboard. */
+export function Beneath({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
+  return (
+    <View ref={inert(isCovered)} aria-hidden={isCovered} style={styles.fill}>
+      {children}
+    </View>
+  );
+}
+
+interface ScopeProps {
+  isInSight: boolean;
+  /** Draws a dialog as if it stood where it was asked for. */
+  around: (dialog: ReactNode) => ReactNode;
+  children: ReactNode;
+}
+
+/** Lets the dialogs of a screen know that screen, although they are drawn elsewhere. */
+export function DialogScope({ isInSight, around, children }: ScopeProps) {
+  const layer = useContext(LayerContext);
+  const scoped = useMemo<Layer>(
+    () => ({
+      ...layer,
+      show: (id, { content, slides }) => layer.show(id, { content: around(content), slides }),
+      isInSight,
+    }),
+    [layer, around, isInSight],
+  );
+  return <LayerContext value={scoped}>{children}</LayerContext>;
+}
+
+export interface WindowProps {
+  visible?: boolean;
+  /** What Android's back button and the escape key do; without it they do nothing. */
+  onEscape?: () => void;
+  slides?: boolean;
+  children?: ReactNode;
+}
+
+/** Draws its content over the whole application while it is visible. */
+export function Window({ visible = false, onEscape, slides = false, children }: WindowProps) {
+  const id = useId();
+  const layer = useContext(LayerContext);
+  const isOpen = visible && layer.isInSight;
+  useEscape(isOpen, () => onEscape?.());
+  useLayoutEffect(() => {
+    if (isOpen) layer.show(id, { content: children, slides });
+  });
+  useLayoutEffect(() => (isOpen ? () => layer.hide(id) : undefined), [layer, id, isOpen]);
+  return null;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

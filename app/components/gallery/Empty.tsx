@@ -1,0 +1,87 @@
+import { Actions } from '../Actions';
+import { Box } from '../Box';
+import { ButtonPlaceHolder } from '../ButtonPlaceHolder';
+import { LinkButton } from '../LinkButton';
+import { NoNearbyResults } from '../NoNearbyResults';
+import { NoResults } from '../NoResults';
+import { Overlay } from '../Overlay';
+import { PhotoPlaceholder } from '../PhotoPlaceholder';
+import { PrivateItem } from '../PrivateItem';
+import { SText } from '../SText';
+import { StatusButton } from '../StatusButton';
+import { TagButton } from '../TagButton';
+import { Sample } from './Sample';
+
+const nothing = () => {};
+
+export function Empty() {
+  return (
+    <>
+      <Box types="mh-minus-spacing" style={{ gap: 20 }}>
+        <NoResults />
+        <NoResults
+          image="tips.publish"
+          title="Publica tu primer regalo"
+          titleStyle="size22 mb5"
+          text="Regístrate y empieza a compartir lo que ya no usas, ¡sienta muy bien!"
+          textStyle="text"
+          btnOk="Publicar regalo"
+          btnOkLeftIcon="gift"
+          action={nothing}
+          btnDismiss="Ahora no"
+          dismiss={nothing}
+        />
+        <Box types="gray">
+          <NoNearbyResults
+            title="No hay regalos cerca de ti"
+            subtitle1="Te mostramos los que están más lejos."
+            subtitle2="El más cercano está a 12km."
+            note="Puedes pedir el envío."
+          />
+        </Box>
+        <Box style={{ height: 500 }}>
+          <PrivateItem type="product" name="Ana" onPress={nothing} />
+        </Box>
+        <Box>
+          <StatusButton text="Solicitudes" fn={nothing} />
+          <StatusButton text="Solicitado" status="requested" iconLeft="gift" fn={nothing} />
+          <StatusButton text="Reservado" status="accepted" iconLeft="gift" fn={nothing} />
+          <StatusButton text="Entrega pendiente" status="pendingDelivering" iconLeft="clock" />
+          <StatusButton text="Completado" status="completedGiver" iconRight={null} />
+        </Box>
+      </Box>
+      <Box types="row-top">
+        <TagButton label="Todo" selected onPress={nothing} />
+        <TagButton label="En curso" badge={3} badgeColor="red" onPress={nothing} />
+        <TagButton label="Regalando" onPress={nothing} />
+      </Box>
+      <Box types="row-top" style={{ gap: 15, height: 130 }}>
+        <ButtonPlaceHolder
+          text="Sube un regalo"
+          color="orange"
+          style={{ flex: 1 }}
+          onPress={nothing}
+        />
+        <ButtonPlaceHolder
+          text="Pide un deseo"
+          color="pink"
+          style={{ flex: 1 }}
+          onPress={nothing}
+        />
+      </Box>
+      <Sample name="PhotoPlaceholder; height={100}">
+        <Box types="row-top" style={{ height: 150 }}>
+          <PhotoPlaceholder onPress={nothing} />
+          <PhotoPlaceholder height={100} width={100} onPress={nothing} />
+        </Box>
+      </Sample>
+      <Actions likes={12} liked onLike={nothing} onShare={nothing} />
+      <Actions likes={0} liked={false} onLike={nothing} privatized />
+      <LinkButton text="Términos y condiciones" cls="size14 secondary center" onPress={nothing} />
+      <Box types="pa-spacing orange-faded">
+        <SText>Overlay</SText>
+        <Overlay />
+      </Box>
+    </>
+  );
+}

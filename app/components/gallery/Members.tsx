@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import Images from '../../assets/images';
+import { Avatar } from '../Avatar';
+import { BadgeSmallThanks, BadgeThanks } from '../BadgeThanks';
+import { Balloon } from '../Balloon';
+import { Box } from '../Box';
+import { Rating } from '../Rating';
+import { RatingEditable } from '../RatingEditable';
+import { faces } from './photos';
+import { Sample } from './Sample';
+
+const [face] = faces;
+const avatars = ['product-glance', '', 'wish', 'big', 'home', 'user-glance', 'user', 'profile'];
+const names = Object.keys(Images.thanks.enabled) as (keyof typeof Images.thanks.enabled)[];
+const long =
+  '¡Hola! 😀 Me vendría genial para el piso nuevo, que está vacío del todo. Puedo pasar a por ella cuando quieras.';
+const nothing = () => {};
+
+export function Members() {
+  const [mark, setMark] = useState(3);
+  return (
+    <>
+      <Sample name={avatars.join(', ')}>
+        <Box types="row-top wrap" style={{ gap: 5 }}>
+          {avatars.map((types) => (
+            <Avatar key={types} types={types} image={face} />
+          ))}
+        </Box>
+      </Sample>
+      <Sample name="rank; profile bottom, withItem, home bottom-small; disabled; no image">
+        <Box types="row-top wrap" style={{ gap: 10 }}>
+          <Avatar types="user-glance" image={face} rank={3} />
+          <Avatar types="profile bottom" image={face} rank={10} onPressBadge={nothing} />
+          <Avatar types="withItem" image={face} rank={0} />
+          <Avatar types="home bottom-small" image={face} rank={7} />
+          <Avatar types="big" image={face} rank={4} disabled />
+          <Avatar types="big" />
+        </Box>
+      </Sample>
+      <Sample name="BadgeThanks quantity; selected; small; BadgeSmallThanks">
+        <Box types="row-top wrap">
+          {names.map((name, at) => (
+            <BadgeThanks key={name} name={name} quantity={at * 5} />
+          ))}
+          <BadgeThanks name="fire" selected />
+          <BadgeThanks name="fire" small types="mr5" />
+          <BadgeSmallThanks name="target" quantity={2} types="mr20" />
+          <BadgeSmallThanks name="diamond" small types="mr5" />
+          <BadgeSmallThanks name="glasses" verySmall />
+        </Box>
+      </Sample>
+      <Box types="gray pt10 pb10 mh-minus-spacing">
+        <Balloon direction text={long} />
+        <Balloon text="¡Claro! Es tuya." />
+      </Box>
+      {[0, 3.5, 4.2, 5].map((value) => (
+        <Rating key={value} value={value} />
+      ))}
+      <Rating value={2.5} iconWidth={30} iconMargin={2} />
+      <RatingEditable value={mark} onValueChange={setMark} />
+    </>
+  );
+}

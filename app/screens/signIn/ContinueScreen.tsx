@@ -1,0 +1,130 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import Images, { type Picture } from '../../assets/images';
+import { Box } from '../../components/Box';
+import { FadeIn } from '../../components/FadeIn';
+import { LinearGradient } from '../../components/LinearGradient';
+import { LinkButton } from '../../components/LinkButton';
+import { SText } from '../../components/SText';
+import { Touchable } from '../../components/Touchable';
+import { analytics } from '../../core/analytics/analytics';
+import { config } from '../../core/config';
+import type { Network } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { getFullUrl } from '../../core/utilities';
+import { useNavigation } from '../../navigation/screen';
+import { AppleButton } from '../../platform/appleSignIn';
+import auth from '../../state/auth';
+import navigation from '../../state/navigation';
+import { Colors, type Gradient } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { askNetwork, hasApple, leaveGoogle } from './networks';
+
+const { events } = analytics;
+
+/** The one door to an account, for who has one and for who doesn't yet. */
+export default function ContinueScreen() {
+  const dispatch = useDispatch();
+  const { navigate } = useNavigation();
+  useEffect(() => {
+    leaveGoogle();
+    analytics.trackEvent(events.login.start);
+  }, []);
+
+  const continueWith = (network: Network) => async () => {
+    analytics.trackEvent(events.login[network]);
+    const account = await askNetwork(network);
+    if (account) dispatch(auth.check(network, account));
+  };
+  const readTerms = () => {
+    const url = getFullUrl('terminos-de-uso', true);
+    navigate('Webview', { url, title: trans('menu.help.terms') });
+  };
+
+  return (
+    <FadeIn style={styles.page}>
+      <Box types="grow center align-center">
+        <Image source={Images.logoRed} resizeMode="contain" style={styles.logo} />
+        <SText role="heading" cls="size22 semibold center mt30">
+          {trans('continueScreen.title')}
+        </SText>
+      </Box>
+      <Box style={styles.buttons}>
+        {hasApple && (
+          <AppleButton
+            cornerRadius={styles.button.borderRadius}
+            style={styles.button}
+            onPress={continueWith('apple')}
+          />
+        )}
+        <WayIn
+          mark={Images.networks.google}
+          text={trans('continueScreen.google')}
+          onPress={continueWith('google')}
+        />
+        <WayIn
+          mark={Images.networks.facebook}
+          text={trans('continueScreen.facebook')}
+          colors={['#1877f2', '#1877f2']}
+          onPress={continueWith('facebook')}
+        />
+        <WayIn
+          mark={Images.networks.email}
+          text={trans('continueScreen.email.button')}
+          colors={Colors.redGradient}
+          onPress={() => dispatch(navigation.introduceEmail())}
+        />
+        {config.isDev && config.isServerDev && (
+          <LinkButton cls="center" text="Force Login" onPress={() => navigate('ForceLogin')} />
+        )}
+      </Box>
+      <LinkButton cls="size13 secondary center" text={trans('continueScreen.terms')} onPress={readTerms} />
+    </FadeIn>
+  );
+}
+
+interface WayInProps {
+  mark: Picture;
+  text: string;
+  /** Of the fill; without it there is only a border. */
+  colors?: Gradient;
+  onPress: () => void;
+}
+
+function WayIn({ mark, text, colors, onPress }: WayInProps) {
+  return (
+    <Touchable onPress={onPress} hitSlop={4}>
+      <LinearGradient
+        types="vertical"
+        colors={colors ?? [Colors.white, Colors.white]}
+        style={[styles.button, !colors && styles.outlined]}
+      >
+        <Image source={mark} style={styles.mark} />
+        <SText cls={`semibold ${colors ? 'white' : ''}`}>{text}</SText>
+      </LinearGradient>
+    </Touchable>
+  );
+}
+
+const { scale, grid } = Metrics;
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    padding: grid.spacing(2),
+    paddingTop: Metrics.statusBarHeight,
+    backgroundColor: Colors.white,
+  },
+  logo: { width: scale.horizontal(134), height: scale.horizontal(77) },
+  buttons: { gap: scale.vertical(12), marginBottom: grid.spacing(2) },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: scale.vertical(37),
+    borderRadius: scale.vertical(10),
+    gap: 10,
+  },
+  outlined: { borderWidth: 1, borderColor: Colors.black },
+  mark: { width: 20, height: 20 },
+});

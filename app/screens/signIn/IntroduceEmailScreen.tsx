@@ -1,0 +1,24 @@
+import { FormPage } from '../../components/FormPage';
+import { InputEmail } from '../../components/InputEmail';
+import { useCommand } from '../../components/useCommand';
+import { useForm } from '../../components/useForm';
+import { trans } from '../../core/texts/trans';
+import { emailRule, requiredRule } from '../../core/validation';
+import auth from '../../state/auth';
+
+/** Asks for an address. Its account, or the lack of one, decides which page comes next. */
+export default function IntroduceEmailScreen() {
+  const [send, isBusy] = useCommand();
+  const { field, submit } = useForm({ email: [requiredRule, emailRule] }, ({ email }) =>
+    send(auth.check('password', { email })),
+  );
+  return (
+    <FormPage button={trans('continueScreen.email.confirm')} onSubmit={submit} busy={isBusy}>
+      <InputEmail
+        types="underlined"
+        label={trans('continueScreen.email.email')}
+        {...field('email')}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,55 @@
+import { useDispatch } from 'react-redux';
+import { FormPage } from '../../components/FormPage';
+import { InputPassword } from '../../components/InputPassword';
+import { LinkButton } from '../../components/LinkButton';
+import { SText } from '../../components/SText';
+import { useCommand } from '../../components/useCommand';
+import { useForm } from '../../components/useForm';
+import { analytics } from '../../core/analytics/analytics';
+import global from '../../core/global';
+import { trans } from '../../core/texts/trans';
+import { emailRule, requiredRule } from '../../core/validation';
+import { useNavigation } from '../../navigation/screen';
+import auth from '../../state/auth';
+import myProfile from '../../state/myProfile';
+import { formError, useRefusal } from './useRefusal';
+
+const title = trans('publish.errorModal.title');
+
+/** Takes the password of an address that has an account, or has a new one set. */
+export default function LoginEmailScreen() {
+  const { email = '' } = useNavigation<'LoginEmail'>().params;
+  const dispatch = useDispatch();
+  const [send, isBusy] = useCommand();
+  useRefusal(title);
+
+  const { field, submit } = useForm({ password: [requiredRule] }, ({ password }) => {
+    analytics.trackEvent(analytics.events.login.emailConfirm);
+    send(auth.login('password', { email, password, source: 'loginEmail' }));
+  });
+  function recover() {
+    const fault = email ? 'emailIsInvalid' : 'emailRequired';
+    if (emailRule(email)) dispatch(global.error(formError(trans(`continueScreen.email.${fault}`), title)));
+    else send(myProfile.externalValidatePassword({ email }));
+  }
+
+  return (
+    <FormPage button={trans('continueScreen.email.confirm')} onSubmit={submit} busy={isBusy}>
+      <SText cls="size20 semibold mb30">
+        {trans('continueScreen.email.emailAgainText', { email })}
+      </SText>
+      <InputPassword
+        types="underlined"
+        label={trans('continueScreen.email.password')}
+        autoComplete="current-password"
+        {...field('password')}
+      />
+      <LinkButton
+        cls="size14 accent right"
+        text={trans('continueScreen.email.recoverPassword.text')}
+        disabled={isBusy}
+        onPress={recover}
+      />
+    </FormPage>
+  );
+}

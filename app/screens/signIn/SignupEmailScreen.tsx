@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { FormPage } from '../../components/FormPage';
+import { Input } from '../../components/Input';
+import { InputPassword } from '../../components/InputPassword';
+import { LinkButton } from '../../components/LinkButton';
+import { MessagePage } from '../../components/MessagePage';
+import { SText } from '../../components/SText';
+import { useCommand } from '../../components/useCommand';
+import { useForm } from '../../components/useForm';
+import { analytics } from '../../core/analytics/analytics';
+import { trans } from '../../core/texts/trans';
+import { passwordRule, requiredRule } from '../../core/validation';
+import { useNavigation } from '../../navigation/screen';
+import auth from '../../state/auth';
+import { useRefusal } from './useRefusal';
+
+/** Welcomes the owner of a new address, then makes the account. */
+export default function SignupEmailScreen() {
+  const [isWelcomed, setWelcomed] = useState(false);
+  const { navigate } = useNavigation();
+  if (isWelcomed) return <SignupForm />;
+  return (
+    <MessagePage
+      image="notifications.welcome"
+      title={trans('signup.confirmation.title')}
+      text={trans('signup.confirmation.body')}
+      button={trans('continue')}
+      onPress={() => setWelcomed(true)}
+    >
+      <LinkButton
+        cls="size14 secondary center"
+        text={trans('signup.confirmation.clue')}
+        onPress={() => navigate('Continue')}
+      />
+    </MessagePage>
+  );
+}
+
+function SignupForm() {
+  const { email = '' } = useNavigation<'SignupEmail'>().params;
+  const [send, isBusy] = useCommand();
+  useRefusal();
+  const { field, submit } = useForm(
+    { name: [requiredRule], password: [passwordRule] },
+    ({ name, password }) => {
+      analytics.trackEvent(analytics.events.signup.emailConfirm);
+      send(auth.signupEmail({ name, password, email }));
+    },
+  );
+  return (
+    <FormPage button={trans('continueScreen.email.confirm')} onSubmit={submit} busy={isBusy}>
+      <SText cls="size20 semibold mb30">{trans('continueScreen.email.emailText')}</SText>
+      <Input
+        types="underlined"
+        label={trans('continueScreen.email.name')}
+        maxLength={250}
+        autoComplete="name"
+        autoCapitalize="words"
+        {...field('name')}
+      />
+      <InputPassword
+        types="underlined"
+        label={trans('continueScreen.email.password')}
+        maxLength={250}
+        autoComplete="new-password"
+        {...field('password')}
+      />
+    </FormPage>
+  );
+}

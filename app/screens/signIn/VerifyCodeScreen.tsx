@@ -1,0 +1,67 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { FormPage } from '../../components/FormPage';
+import { Input } from '../../components/Input';
+import { LinkButton } from '../../components/LinkButton';
+import { SText } from '../../components/SText';
+import { useCommand } from '../../components/useCommand';
+import { useForm } from '../../components/useForm';
+import { analytics } from '../../core/analytics/analytics';
+import { trans } from '../../core/texts/trans';
+import { requiredRule } from '../../core/validation';
+import { useHeader } from '../../navigation/Card';
+import { useNavigation } from '../../navigation/screen';
+import auth from '../../state/auth';
+import myProfile from '../../state/myProfile';
+import type { RootState } from '../../state/root';
+
+/** Takes the code that was mailed to confirm an address or a new password. */
+export default function VerifyCodeScreen() {
+  const { params, routeName } = useNavigation<'VerifyCode'>();
+  const { source, onConfirm, verificationType } = params;
+  const member = useSelector(({ auth, myProfile }: RootState) => myProfile.profile ?? auth.user);
+  const email = params.email ?? member?.email ?? '';
+  const dispatch = useDispatch();
+  // Who signs in can't go on without the code, but may have come with the wrong address.
+  useHeader(routeName === 'VerifyEmail' ? { goBack: () => void dispatch(auth.logout()) } : {});
+
+  const [send, isBusy] = useCommand();
+  const { field, submit } = useForm({ code: [requiredRule] }, ({ code: confirmationCode }) => {
+    analytics.trackEvent(analytics.events.signup.verifyCodeConfirm);
+    send(myProfile.confirmField({ fieldName: source, confirmationCode, onConfirm }));
+  });
+  // What the page was opened with comes along, as the answer opens it anew.
+  const resend = () =>
+    send(
+      verificationType === 'password'
+        ? myProfile.validatePassword(params)
+        : myProfile.validateEmail({ ...params, email }),
+    );
+
+  return (
+    <FormPage
+      button={trans('continueScreen.email.confirm')}
+      onSubmit={submit}
+      busy={isBusy}
+      buttonStays
+    >
+      <SText cls="center mb30">
+        {trans('continueScreen.email.verifyCode.text')}
+        <SText cls="bold">{trans('continueScreen.email.verifyCode.email', { email })}</SText>
+        {trans('continueScreen.email.verifyCode.textSufix')}
+      </SText>
+      <Input
+        types="underlined"
+        label={trans('continueScreen.email.confirmationCode')}
+        autoComplete="one-time-code"
+        autoCapitalize="none"
+        {...field('code')}
+      />
+      <LinkButton
+        cls="size14 accent right"
+        text={trans('continueScreen.email.verifyCode.resend')}
+        disabled={isBusy}
+        onPress={resend}
+      />
+    </FormPage>
+  );
+}

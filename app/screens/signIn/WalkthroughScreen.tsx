@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { video } from '../../assets/images';
+import { Box } from '../../components/Box';
+import { Icon } from '../../components/Icon';
+import { LinkButton } from '../../components/LinkButton';
+import { Loading } from '../../components/Loading';
+import { RoundButton } from '../../components/RoundButton';
+import { Touchable } from '../../components/Touchable';
+import { config } from '../../core/config';
+import { trans } from '../../core/texts/trans';
+import { screenRatioMediaProps } from '../../core/utilities';
+import { useNavigation } from '../../navigation/screen';
+import { VideoView } from '../../platform/VideoView';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { playedTo, repeated, start } from './playback';
+
+const { resizeMode, style } = screenRatioMediaProps(Metrics);
+
+/** Plays the introduction film. */
+export default function WalkthroughScreen() {
+  const { back } = useNavigation();
+  const [playback, setPlayback] = useState(start);
+  const [isMuted, setMuted] = useState(true);
+  const [isLoaded, setLoaded] = useState(false);
+  const { isPaused, hasEnded, isRepeated } = playback;
+  return (
+    <Box types="grow black">
+      <VideoView
+        source={video}
+        isPaused={isPaused}
+        isMuted={isMuted}
+        fit={resizeMode}
+        onReady={() => setLoaded(true)}
+        onProgress={(seconds) => setPlayback((last) => playedTo(seconds, last))}
+        style={style}
+      />
+      <Loading active={!isLoaded && !config.isDev} opacity={0} />
+      <Touchable
+        aria-label={trans(isMuted ? 'spoken.unmute' : 'spoken.mute')}
+        onPress={() => setMuted(!isMuted)}
+        style={styles.sound}
+      >
+        <Icon
+          name={isMuted ? 'mute' : 'unmute'}
+          size={24}
+          color={hasEnded ? Colors.white : Colors.red}
+        />
+      </Touchable>
+      <Box types="pos-absolute pa-spacing" style={styles.foot}>
+        {!hasEnded && (
+          <LinkButton cls="white center p10" text={trans('walkthrough.skip')} onPress={back} />
+        )}
+        {hasEnded && !isRepeated && (
+          <>
+            <RoundButton
+              types="stretch outline white-outline"
+              text={trans('walkthrough.start')}
+              onPress={back}
+            />
+            <LinkButton
+              cls="white center p10"
+              text={trans('walkthrough.returnPlayVideo')}
+              onPress={() => setPlayback(repeated)}
+            />
+          </>
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  sound: {
+    position: 'absolute',
+    top: Metrics.statusBarHeight + 6,
+    right: 6,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  foot: { right: 0, bottom: Metrics.notchPadding, left: 0 },
+});

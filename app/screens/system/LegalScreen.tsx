@@ -1,0 +1,53 @@
+import { Image, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import Images from '../../assets/images';
+import { Box } from '../../components/Box';
+import { RoundButton } from '../../components/RoundButton';
+import { SText } from '../../components/SText';
+import { useCommand } from '../../components/useCommand';
+import global from '../../core/global';
+import { type TextKey, trans } from '../../core/texts/trans';
+import { getFullUrl } from '../../core/utilities';
+import { useNavigation } from '../../navigation/screen';
+import { errorModals } from '../../state/dialogs/errors';
+import myProfile from '../../state/myProfile';
+import type { RootState } from '../../state/root';
+
+/** Tells that the terms have changed, and has the member accept them. */
+export default function LegalScreen() {
+  const dispatch = useDispatch();
+  const { back } = useNavigation();
+  const meta = useSelector(({ myProfile }: RootState) => myProfile.meta);
+  const [send, isBusy] = useCommand();
+  async function accept() {
+    if (await send(myProfile.updateMeta({ ...meta, terms: true }))) back();
+    else dispatch(global.error(errorModals.UNKNOWN));
+  }
+  return (
+    <Box types="container padded align-center" style={styles.page}>
+      <Image source={Images.signup} resizeMode="contain" style={styles.picture} />
+      <SText cls="center">
+        {trans('legal.changedLegal')} <Link text="signup.terms.termsLink" page="terminos-de-uso" />
+        {trans('signup.terms.two')}
+        <Link text="signup.terms.privacyLink" page="politica-de-privacidad" />
+      </SText>
+      <RoundButton types="stretch" text={trans('accept')} busy={isBusy} onPress={accept} />
+    </Box>
+  );
+}
+
+function Link({ text, page }: { text: TextKey; page: string }) {
+  const { navigate } = useNavigation();
+  const title = trans(text);
+  const open = () => void navigate('Webview', { title, url: getFullUrl(page, true) });
+  return (
+    <SText role="link" cls="accent" onPress={open}>
+      {title}
+    </SText>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 50, gap: 20 },
+  picture: { width: 220, height: 180 },
+});

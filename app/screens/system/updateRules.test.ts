@@ -1,0 +1,9 @@
+import { missesReturns } from './updateRules';
+
+test.each([
+  ['ios', '10.3', true],
+  ['ios', '15.10', false],
+  ['android', '10', false],
+] as const)('%s %s asks again and again whether it may be used: %s', (os, version, expected) => {
+  expect(missesReturns({ os, version })).toBe(expected);
+});

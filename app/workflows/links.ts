@@ -1,0 +1,37 @@
+import { analytics } from '../core/analytics/analytics';
+import { log } from '../core/log';
+import invitationCode from '../state/invitationCode';
+import navigation from '../state/navigation';
+import { destinationOf, readLink } from './linkTargets';
+import { bind, type Steps } from './steps';
+
+function follow({ dispatch, getState }: Steps, url: string) {
+  const { auth, system } = getState();
+  // The start opens pages of its own, and only knows at its end who is signed in.
+  if (!system.isRehydrated) return dispatch(navigation.parkLink(url));
+
+  const link = readLink(url);
+  const isMember = auth.authenticated;
+  if (link.address.includes('/invite/')) {
+    const code = link.address.split('/').at(-1) ?? '';
+    return dispatch(isMember ? invitationCode.apply(code) : invitationCode.check(code));
+  }
+  if (!isMember) return dispatch(navigation.parkLink(url));
+
+  const { e: category, p: action } = link.query;
+  if (category && action) analytics.trackEvent({ category, action });
+  const destination = destinationOf(link);
+  if (typeof destination === 'function') return destination(dispatch);
+  if (destination) dispatch(destination);
+}
+
+export const linksWorkers = bind(navigation, {
+  followLink: (steps, { url }) => url && follow(steps, url),
+  followParkedLink({ dispatch, getState }) {
+    const { parkedLink } = getState().navigation;
+    if (!parkedLink) return;
+    log('follow parked link', parkedLink);
+    dispatch(navigation.parkLink(null));
+    dispatch(navigation.followLink(parkedLink));
+  },
+});
