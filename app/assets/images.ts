@@ -238,6 +238,9 @@ const Images = {
 } as const;
 export default Images;
 
+/** The picture of a karma level; above the highest picture members keep it. */
+export const rankPicture = (level: number) => Images.rank[Math.min(level, Images.rank.length - 1)];
+
 /** The introduction film. */
 export const video = require('./video/introduction.mp4') as number | string;
 

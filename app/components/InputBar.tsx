@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
   bar: {
     ...BasicStyles.shadow.default,
     backgroundColor: Colors.white,
-    borderWidth: 0.25,
-    borderColor: '#7c7c7e',
+    borderWidth: thinLine,
+    borderColor: Colors.darkiergray,
     borderRadius: 25,
   },
   outline: { borderWidth: thinLine, borderColor: Colors.gray, borderRadius: 5 },

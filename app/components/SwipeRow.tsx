@@ -1,23 +1,25 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { device } from '../platform/device';
 import { Metrics } from '../theme/metrics';
 
 interface Props {
-  /** Folds the row away; turned off again, it comes back as it went. */
+  /** Folds the row away; turned off again, it comes back the way it went. */
   isGone: boolean;
-  /** Springs up as it is first drawn. */
+  /** Springs up when it is first drawn. */
   isNew?: boolean;
-  /** A finger or mouse has thrown it out. Without this it can't be moved. */
+  /** A finger or mouse has thrown the row out. Without this it can't be moved. */
   onSwipe?: () => void;
   children: ReactNode;
 }
 
 const away = Metrics.screenWidth;
-const useNativeDriver = device.os !== 'web';
-const spring = (value: Animated.Value, toValue: number, bounciness = 6) =>
-  Animated.spring(value, { toValue, bounciness, speed: 14, useNativeDriver });
+
+function spring(value: Animated.Value, toValue: number, useNativeDriver = device.os !== 'web') {
+  const bounciness = toValue === 0 ? 0 : 8;
+  return Animated.spring(value, { toValue, speed: 14, bounciness, useNativeDriver });
+}
 
 /** A row of a list that follows the finger and can be thrown out; the rows below close the gap. */
 export function SwipeRow({ isGone, isNew = false, onSwipe, children }: Props) {
@@ -26,9 +28,10 @@ export function SwipeRow({ isGone, isNew = false, onSwipe, children }: Props) {
     presence: new Animated.Value(isNew ? 0 : 1),
     height: new Animated.Value(0),
   }));
-  /** Only while it folds is the height its own and not that of its content. */
-  const [isFolding, setFolding] = useState(isGone);
-  if (isGone && !isFolding) setFolding(true);
+  const [{ wasGone, isMoving }, setMotion] = useState({ wasGone: isGone, isMoving: false });
+  if (wasGone !== isGone) setMotion({ wasGone: isGone, isMoving: true });
+  const isFolded = isGone || isMoving;
+  /** What the content needs; a folded row has a height of its own. */
   const natural = useRef(0);
   /** Where it was thrown to: left, right, or nowhere when a button closed it. */
   const side = useRef(0);
@@ -36,27 +39,14 @@ export function SwipeRow({ isGone, isNew = false, onSwipe, children }: Props) {
   useEffect(() => {
     if (isNew) spring(presence, 1).start();
   }, [isNew, presence]);
-
-  const wasGone = useRef(false);
   useEffect(() => {
-    if (isGone === wasGone.current) return;
-    wasGone.current = isGone;
-    if (isGone) height.setValue(natural.current);
-    const fold = Animated.spring(height, {
-      toValue: isGone ? 0 : natural.current,
-      bounciness: isGone ? 0 : 6,
-      speed: 14,
-      useNativeDriver: false,
-    });
-    const move = Animated.parallel([
+    if (!isMoving) return;
+    Animated.parallel([
       spring(x, isGone ? side.current * away : 0),
       spring(presence, isGone ? 0 : 1),
-      fold,
-    ]);
-    move.start(({ finished }) => {
-      if (finished && !isGone) setFolding(false);
-    });
-  }, [isGone, x, presence, height]);
+      spring(height, isGone ? 0 : natural.current, false),
+    ]).start(({ finished }) => finished && setMotion({ wasGone: isGone, isMoving: false }));
+  }, [isMoving, isGone, x, presence, height]);
 
   const pan = usePanGesture({
     enabled: Boolean(onSwipe) && !isGone,
@@ -71,28 +61,25 @@ export function SwipeRow({ isGone, isNew = false, onSwipe, children }: Props) {
     },
   });
 
-  const tilt = x.interpolate({ inputRange: [-away, away], outputRange: ['-8deg', '8deg'] });
-  const look = { opacity: presence, transform: [{ translateX: x }, { rotate: tilt }] };
+  const rotate = x.interpolate({ inputRange: [-away, away], outputRange: ['-6deg', '6deg'] });
+  const scale = presence.interpolate({ inputRange: [0, 1], outputRange: [0.7, 1] });
   return (
-    <Animated.View
-      aria-hidden={isGone}
-      pointerEvents={isGone ? 'none' : 'auto'}
-      style={isFolding && { height }}
-    >
+    <Animated.View style={isFolded && { height }}>
       <GestureDetector gesture={pan} touchAction="pan-y">
         <View
-          onLayout={({ nativeEvent }) => {
-            natural.current = nativeEvent.layout.height;
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (isFolded) return;
+            natural.current = layout.height;
+            height.setValue(layout.height);
           }}
-          style={isFolding && styles.held}
         >
-          <Animated.View style={look}>{children}</Animated.View>
+          <Animated.View
+            style={{ opacity: presence, transform: [{ translateX: x }, { rotate }, { scale }] }}
+          >
+            {(!isGone || isMoving) && children}
+          </Animated.View>
         </View>
       </GestureDetector>
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({
-  held: { position: 'absolute', left: 0, right: 0 },
-});

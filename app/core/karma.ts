@@ -24,5 +24,8 @@ export const karmaRequirementsOf = (targets: Record<string, KarmaValue>): KarmaR
     [karmaRequirements[type] ?? 'amount']: target,
   }));
 
-/** The number of a level that the back-end writes as "Karma 3". */
-export const rankOf = (karmaLevel?: string) => Number(karmaLevel?.split(' ')[1] || 1);
+/** The number of a level that the back-end writes as "Karma 3": 1 where it names none. */
+export function rankOf(karmaLevel?: string) {
+  const level = Number.parseInt(karmaLevel?.split(' ')[1] ?? '', 10);
+  return Number.isNaN(level) ? 1 : level;
+}

@@ -1,4 +1,4 @@
-import type { RequestListEntry, RequestStatus } from './records';
+import type { Address, RequestListEntry, RequestStatus, Zone } from './records';
 
 /** Where a gift or a wish stands. The numbers are ordered: screens ask for "beyond requested". */
 export const PRODUCT = {
@@ -33,3 +33,17 @@ export const REQUEST_STATUS_GROUP = {
   COMPLETED: 'completed',
   CANCELLED: 'cancelled',
 } as const satisfies Record<string, RequestListEntry['statusGroup']>;
+
+/** What is known of where a member lives; "default" is who chose to go on without an address. */
+export const ADDRESS_STATUS = {
+  UNDEFINED: 'undefined',
+  DEFAULT: 'default',
+  VALID: 'valid',
+} as const satisfies Record<string, Address['status']>;
+
+/** Whether the service is open where a member lives: yes, not yet, or not at all. */
+export const ZONE_STATUS = {
+  ENABLED: 'enabled',
+  DISABLED: 'disabled',
+  BLOCKED: 'blocked',
+} as const satisfies Record<string, Zone['status']>;

@@ -1,4 +1,4 @@
-import { createContext, Suspense, useContext, useLayoutEffect, useMemo, useState } from 'react';
+import { Suspense, useMemo, useState } from 'react';
 import { Box } from '../components/Box';
 import { Loading } from '../components/Loading';
 import { NavigationBar } from '../components/NavigationBar';
@@ -10,9 +10,7 @@ import system from '../core/system';
 import { type Header, headers } from './headers';
 import { Lazily, type LazyScreen } from './lazy';
 import { fill } from './Slides';
-import { ScreenScope, useFocus, useNavigation, useSetup } from './screen';
-
-const HeaderContext = createContext((_: Header) => {});
+import { HeaderContext, ScreenScope, useFocus, useNavigation, useSetup } from './screen';
 
 interface Props {
   route: Route;
@@ -56,15 +54,6 @@ function CardHeader({ own, isFirst }: { own?: Header; isFirst: boolean }) {
   const goBack = () => (target ? navigate(target as 'Home') : back());
   if (hideHeader) return null;
   return <NavigationBar goBack={isFirst ? undefined : goBack} {...bar} />;
-}
-
-/**
- * Lays what a screen knows only while it shows over its standard header. Tabs have none, so there
- * it changes nothing.
- */
-export function useHeader(header: Header) {
-  const show = useContext(HeaderContext);
-  useLayoutEffect(() => show(header));
 }
 
 function Unbuilt() {

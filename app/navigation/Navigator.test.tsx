@@ -11,10 +11,8 @@ import groups from '../state/groups';
 import loading from '../state/loading';
 import myProducts from '../state/myProducts';
 import { type RootState, reducers } from '../state/root';
-import { useHeader } from './Card';
 import { Navigator, type Screens } from './Navigator';
-import { useFocus, useNavigation, useSetup } from './screen';
-import { useTabScroll } from './TopTabs';
+import { useFocus, useHeader, useNavigation, useSetup, useTabScroll } from './screen';
 
 jest.useFakeTimers();
 

@@ -1,18 +1,13 @@
-import { createContext, useCallback, useContext, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { jump } from '../core/navigator/navigator';
 import { fill, type NavigatorProps, Slides } from './Slides';
-import { ScreenScope } from './screen';
+import { ScreenScope, ScrollContext } from './screen';
 import { topTabBars } from './topTabBars';
 
 /** Groups whose lists are all drawn from the start and change only by their tabs. */
 const still = ['Discover', 'DiscoverTab', 'FriendsIndex', 'GroupsIndex'];
-
-const ScrollContext = createContext((_: number) => {});
-
-/** Gives what a list calls with how far it is scrolled, so that the header above makes room. */
-export const useTabScroll = () => useContext(ScrollContext);
 
 /** Related lists side by side, under a header of their own. */
 export function TopTabs({ route, focused, scene }: NavigatorProps) {

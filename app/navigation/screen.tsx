@@ -25,6 +25,7 @@ import type { RouteParams } from '../core/navigator/params';
 import type { RouteName } from '../core/navigator/tree';
 import type { Route } from '../core/route';
 import type { RootState } from '../state/root';
+import type { Header } from './headers';
 
 const RouteContext = createContext<Route>({ key: '', routeName: '' });
 
@@ -148,3 +149,22 @@ export function useSetup(command: UnknownAction, isLoading: Test = never) {
   useEffect(() => run(), []);
   useFocus(() => void dispatch(command));
 }
+
+export const HeaderContext = createContext((_: Header) => {});
+
+/**
+ * Lays what a screen knows only while it shows over its standard header. Tabs have none, so there
+ * it changes nothing.
+ */
+export function useHeader(header: Header) {
+  const show = useContext(HeaderContext);
+  useLayoutEffect(() => show(header));
+}
+
+export const ScrollContext = createContext((_: number) => {});
+
+/**
+ * Gives what a list in a group of tabs calls with how far it is scrolled, so that the header above
+ * makes room.
+ */
+export const useTabScroll = () => useContext(ScrollContext);

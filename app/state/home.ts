@@ -15,6 +15,8 @@ interface HomeState {
   notifications: number;
   isFetching: boolean;
   isFetchingMore: boolean;
+  /** The deck could not be loaded, so that it says nothing of what the member has. */
+  hasFailed: boolean;
   isScreenSpinnerVisible: boolean;
 }
 const initialState: HomeState = {
@@ -26,6 +28,7 @@ const initialState: HomeState = {
   notifications: 0,
   isFetching: false,
   isFetchingMore: false,
+  hasFailed: false,
   isScreenSpinnerVisible: true,
 };
 
@@ -34,6 +37,7 @@ const slice = defineSlice('HOME_', initialState, ({ on, put, patch, command }) =
   clean: on(() => initialState),
   setFetching: put('isFetching'),
   setFetchingMore: put('isFetchingMore'),
+  setFailed: put('hasFailed'),
   toggleScreenSpinner: put('isScreenSpinnerVisible'),
   setTotal: put('total'),
   setNotifications: put('notifications'),

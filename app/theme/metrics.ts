@@ -38,7 +38,8 @@ export const Metrics = {
   screenHeight: Math.max(width, height),
   navBarHeight: isIOS ? ifIphoneX(74, 64) : 54,
   appBarHeight: isIOS ? 44 : 54,
-  statusBarHeight: isIOS ? ifIphoneX(30, 20) : device.statusBarHeight,
+  // The newest phones have taller bars than the design knew.
+  statusBarHeight: Math.max(isIOS ? ifIphoneX(30, 20) : 0, device.statusBarHeight),
   iPhoneXBottomKeyboardSpacing: ifIphoneX(2, 0),
   notchPadding: hasNotch() ? 20 : 0,
   icons: { tiny: 15, small: 20, medium: 30, large: 45, xl: 60 },

@@ -2,6 +2,7 @@ import type { ImageName } from '../assets/images';
 import { analytics } from '../core/analytics/analytics';
 import type { Confirmation } from '../core/dialogs/dialog';
 import global, { FLAG_STATUS } from '../core/global';
+import { run } from '../core/kit/runner';
 import { type ServerDialog, type ServerEvent, sameId, type TimelineCard } from '../core/records';
 import system from '../core/system';
 import auth, { getIfUserExists } from '../state/auth';
@@ -25,11 +26,13 @@ const loadCards = (steps: Steps, isNext: boolean) =>
     const { api, dispatch, getState, wait } = steps;
     const { pagination, timeline } = getState().home;
     const { page, perPage } = pagination;
-    const query = isNext ? { perPage, page } : { perPage: perPage * page, page: 1 };
+    const query = isNext ? { perPage, page: page + 1 } : { perPage: perPage * page, page: 1 };
     const { ok, data } = await wait(api.profile.timeline(query));
+    if (!isNext) dispatch(home.setFailed(!ok || !data));
     if (!ok || !data) return false;
-    // A deck that was loaded meanwhile holds this page already.
+    // A deck that was loaded or changed meanwhile is followed by other cards.
     if (isNext && getState().home.timeline !== timeline) return false;
+    if (isNext) dispatch(home.incrementPage());
     dispatch(home.setTotal(data.meta?.total ?? 0));
     dispatch(home.setTimeline(data.data, isNext));
     await markAsRead(steps, data.data);
@@ -76,45 +79,47 @@ const dialogOf = ({
   cancel: cancel && track(cancel.event),
 });
 
-export const homeWorkers = bind(home, {
-  get: (steps, { isFetchingMore }) => load(steps, isFetchingMore),
-  fetch: open,
-  refresh: (steps) => load(steps),
-  fetchMore(steps) {
-    steps.dispatch(home.incrementPage());
-    return load(steps, true);
-  },
+export const homeWorkers = bind(
+  home,
+  {
+    get: (steps, { isFetchingMore }) => load(steps, isFetchingMore),
+    fetch: open,
+    refresh: (steps) => load(steps),
+    fetchMore: (steps) => load(steps, true),
 
-  async discard(steps, { cardId, executeFetch = true }) {
-    const { api, dispatch, getState, wait } = steps;
-    const { ok } = await wait(api.profile.discard({ cardId }));
-    if (!executeFetch) return ok;
-    // Another card that was swiped away since can still be brought back.
-    const isHeld = () => sameId(getState().home.deletedCard?.id, cardId);
-    if (!ok && isHeld()) dispatch(home.recoverDeletedCard());
-    await open(steps);
-    if (isHeld()) {
-      dispatch(home.cleanDeletedCard());
-      dispatch(home.setDiscardingCardId(null));
-    }
-    return ok;
-  },
+    async discard(steps, { cardId, executeFetch = true }) {
+      const { api, dispatch, getState, wait } = steps;
+      const { ok } = await wait(api.profile.discard({ cardId }));
+      if (!executeFetch) return ok;
+      // Another card that was swiped away since can still be brought back.
+      const isHeld = () => sameId(getState().home.deletedCard?.id, cardId);
+      if (!ok && isHeld()) dispatch(home.recoverDeletedCard());
+      await wait(run(dispatch, home.fetch()));
+      if (isHeld()) {
+        dispatch(home.cleanDeletedCard());
+        dispatch(home.setDiscardingCardId(null));
+      }
+      return ok;
+    },
 
-  async checkSummary({ api, dispatch, wait }) {
-    const { ok, data } = await wait(api.profile.cardsSummary());
-    if (!ok || data?.notifications === undefined) return false;
-    dispatch(home.setNotifications(data.notifications));
-    return true;
-  },
+    async checkSummary({ api, dispatch, wait }) {
+      const { ok, data } = await wait(api.profile.cardsSummary());
+      if (!ok || data?.notifications === undefined) return false;
+      dispatch(home.setNotifications(data.notifications));
+      return true;
+    },
 
-  /** What the back-end wants to tell the member, once. */
-  async showParametricModalIfNeeded({ api, dispatch, getState, wait }) {
-    if (!getIfUserExists(getState())) return false;
-    const { ok, data } = await wait(api.home.getParametricModal());
-    if (!ok || !data) return false;
-    track(data.opening_event)();
-    dispatch(global.modalRequest(dialogOf(data)));
-    await wait(api.home.notifyShowedModal(data.id));
-    return true;
+    /** What the back-end wants to tell the member, once. */
+    async showParametricModalIfNeeded({ api, dispatch, getState, wait }) {
+      if (!getIfUserExists(getState())) return false;
+      const { ok, data } = await wait(api.home.getParametricModal());
+      if (!ok || !data) return false;
+      track(data.opening_event)();
+      dispatch(global.modalRequest(dialogOf(data)));
+      await wait(api.home.notifyShowedModal(data.id));
+      return true;
+    },
   },
-});
+  [],
+  'cardId', // One card is discarded while another still is.
+);

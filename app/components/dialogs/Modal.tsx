@@ -45,8 +45,9 @@ export function Modal({
   dismiss,
   avoidKeyboard = false,
   avoidKeyboardOffset = -120,
-  ...card
+  ...rest
 }: Props) {
+  const card = <Card dismiss={dismiss} {...rest} />;
   return (
     <Window visible={visible} onEscape={dismiss}>
       {avoidKeyboard ? (
@@ -55,13 +56,73 @@ export function Modal({
           keyboardVerticalOffset={avoidKeyboardOffset}
           style={styles.backdrop}
         >
-          <Card dismiss={dismiss} {...card} />
+          {card}
         </BoxAvoidKeyboard>
       ) : (
-        <View style={styles.backdrop}>
-          <Card dismiss={dismiss} {...card} />
-        </View>
+        <View style={styles.backdrop}>{card}</View>
       )}
     </Window>
   );
 }
+
+function Card({
+  dismiss,
+  image,
+  imageStyle,
+  resizeMode = 'cover',
+  title,
+  titleStyle,
+  text,
+  textStyle,
+  subText,
+  subTextStyle,
+  containerStyle,
+  children,
+}: Props) {
+  return (
+    <View role="dialog" aria-modal aria-label={title || text} style={[styles.card, containerStyle]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+      >
+        {image && (
+          <Image
+            source={imageNamed(image)}
+            resizeMode={resizeMode}
+            style={[styles.image, imageStyle]}
+          />
+        )}
+        {title && (
+          <SText role="heading" cls={addNames('title', titleStyle)}>
+            {title}
+          </SText>
+        )}
+        {text && <SText cls={addNames('text', textStyle)}>{text}</SText>}
+        {subText && <SText cls={addNames('text', subTextStyle)}>{subText}</SText>}
+        {children}
+      </ScrollView>
+      {dismiss && <CloseButton onPress={dismiss} style={styles.close} />}
+    </View>
+  );
+}
+
+const { spacing, baseSpacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: baseSpacing,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  card: {
+    flexShrink: 1,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  scroll: { flexGrow: 0 },
+  content: { alignItems: 'center', padding: spacing(1.5), paddingTop: spacing(2.5) },
+  image: { width: '100%' },
+  close: { position: 'absolute', top: 0, right: 0 },
+});

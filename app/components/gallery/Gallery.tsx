@@ -7,10 +7,12 @@ import { SText } from '../SText';
 import { Buttons } from './Buttons';
 import { Controls } from './Controls';
 import { Empty } from './Empty';
+import { Feed } from './Feed';
 import { Forms } from './Forms';
 import { Grid } from './Grid';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
+import { Items } from './Items';
 import { Layers } from './Layers';
 import { Layout } from './Layout';
 import { List } from './List';
@@ -27,6 +29,7 @@ const pages: Record<string, ReactElement> = {
   controls: <Controls />,
   forms: <Forms />,
   members: <Members />,
+  items: <Items />,
   empty: <Empty />,
   skeletons: <Skeletons />,
   headers: <Headers />,
@@ -36,7 +39,7 @@ const pages: Record<string, ReactElement> = {
   pictures: <Pictures />,
 };
 /** They scroll by themselves. */
-const lists: Record<string, ReactElement> = { grid: <Grid />, list: <List /> };
+const lists: Record<string, ReactElement> = { feed: <Feed />, grid: <Grid />, list: <List /> };
 
 /** For development: every component in its variants. `#buttons` in the address opens that page. */
 export function Gallery() {

@@ -41,6 +41,8 @@ export default {
     like: 'Me gusta',
     share: 'Compartir',
     private: 'Privado',
+    openChat: 'Abrir el chat',
+    discardCard: 'Descartar «{{title}}»',
     mute: 'Quitar el sonido',
     unmute: 'Activar el sonido',
   },

@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import Images, { type Picture } from '../../assets/images';
 import { Box } from '../../components/Box';
-import { FadeIn } from '../../components/FadeIn';
+import { Appearing } from '../../components/dialogs/Appearing';
 import { LinearGradient } from '../../components/LinearGradient';
 import { LinkButton } from '../../components/LinkButton';
 import { SText } from '../../components/SText';
@@ -43,44 +43,50 @@ export default function ContinueScreen() {
   };
 
   return (
-    <FadeIn style={styles.page}>
-      <Box types="grow center align-center">
-        <Image source={Images.logoRed} resizeMode="contain" style={styles.logo} />
-        <SText role="heading" cls="size22 semibold center mt30">
-          {trans('continueScreen.title')}
-        </SText>
-      </Box>
-      <Box style={styles.buttons}>
-        {hasApple && (
-          <AppleButton
-            cornerRadius={styles.button.borderRadius}
-            style={styles.button}
-            onPress={continueWith('apple')}
+    <Appearing>
+      <Box style={styles.page}>
+        <Box types="grow center align-center">
+          <Image source={Images.logoRed} resizeMode="contain" style={styles.logo} />
+          <SText role="heading" cls="size22 semibold center mt30">
+            {trans('continueScreen.title')}
+          </SText>
+        </Box>
+        <Box style={styles.buttons}>
+          {hasApple && (
+            <AppleButton
+              cornerRadius={styles.button.borderRadius}
+              style={styles.button}
+              onPress={continueWith('apple')}
+            />
+          )}
+          <WayIn
+            mark={Images.networks.google}
+            text={trans('continueScreen.google')}
+            onPress={continueWith('google')}
           />
-        )}
-        <WayIn
-          mark={Images.networks.google}
-          text={trans('continueScreen.google')}
-          onPress={continueWith('google')}
+          <WayIn
+            mark={Images.networks.facebook}
+            text={trans('continueScreen.facebook')}
+            colors={['#1877f2', '#1877f2']}
+            onPress={continueWith('facebook')}
+          />
+          <WayIn
+            mark={Images.networks.email}
+            text={trans('continueScreen.email.button')}
+            colors={Colors.redGradient}
+            onPress={() => dispatch(navigation.introduceEmail())}
+          />
+          {config.isDev && config.isServerDev && (
+            <LinkButton cls="center" text="Force Login" onPress={() => navigate('ForceLogin')} />
+          )}
+        </Box>
+        <LinkButton
+          cls="size13 secondary center"
+          text={trans('continueScreen.terms')}
+          onPress={readTerms}
         />
-        <WayIn
-          mark={Images.networks.facebook}
-          text={trans('continueScreen.facebook')}
-          colors={['#1877f2', '#1877f2']}
-          onPress={continueWith('facebook')}
-        />
-        <WayIn
-          mark={Images.networks.email}
-          text={trans('continueScreen.email.button')}
-          colors={Colors.redGradient}
-          onPress={() => dispatch(navigation.introduceEmail())}
-        />
-        {config.isDev && config.isServerDev && (
-          <LinkButton cls="center" text="Force Login" onPress={() => navigate('ForceLogin')} />
-        )}
       </Box>
-      <LinkButton cls="size13 secondary center" text={trans('continueScreen.terms')} onPress={readTerms} />
-    </FadeIn>
+    </Appearing>
   );
 }
 

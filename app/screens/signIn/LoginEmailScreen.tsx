@@ -29,7 +29,8 @@ export default function LoginEmailScreen() {
   });
   function recover() {
     const fault = email ? 'emailIsInvalid' : 'emailRequired';
-    if (emailRule(email)) dispatch(global.error(formError(trans(`continueScreen.email.${fault}`), title)));
+    if (emailRule(email))
+      dispatch(global.error(formError(trans(`continueScreen.email.${fault}`), title)));
     else send(myProfile.externalValidatePassword({ email }));
   }
 

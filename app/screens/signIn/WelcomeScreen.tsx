@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import Images from '../../assets/images';
 import { Box } from '../../components/Box';
-import { FadeIn } from '../../components/FadeIn';
+import { Appearing } from '../../components/dialogs/Appearing';
 import { Footer } from '../../components/Footer';
 import { RoundButton } from '../../components/RoundButton';
 import { SText } from '../../components/SText';
@@ -32,31 +32,33 @@ export default function WelcomeScreen() {
       navigate(routeName);
     };
   return (
-    <FadeIn style={styles.page}>
-      <Box types="grow center pa-spacing">
-        <Image source={Images.logoRed} resizeMode="contain" style={styles.logo} />
-        <SText role="heading" cls="size26 bold center mt30 mb30">
-          {trans('loginScreen.title')}
-        </SText>
-        <RoundButton
-          types={white}
-          text={trans('loginScreen.invitation')}
-          onPress={open('IntroduceInvitation', 'invitation')}
-        />
-        <RoundButton
-          types={white}
-          text={trans('loginScreen.noInvitation.button')}
-          onPress={open('Signup', 'withoutInvitation')}
-        />
+    <Appearing>
+      <Box style={styles.page}>
+        <Box types="grow center pa-spacing">
+          <Image source={Images.logoRed} resizeMode="contain" style={styles.logo} />
+          <SText role="heading" cls="size26 bold center mt30 mb30">
+            {trans('loginScreen.title')}
+          </SText>
+          <RoundButton
+            types={white}
+            text={trans('loginScreen.invitation')}
+            onPress={open('IntroduceInvitation', 'invitation')}
+          />
+          <RoundButton
+            types={white}
+            text={trans('loginScreen.noInvitation.button')}
+            onPress={open('Signup', 'withoutInvitation')}
+          />
+        </Box>
+        <Footer>
+          <RoundButton
+            types={white}
+            text={trans('loginScreen.already')}
+            onPress={open('Login', 'login')}
+          />
+        </Footer>
       </Box>
-      <Footer>
-        <RoundButton
-          types={white}
-          text={trans('loginScreen.already')}
-          onPress={open('Login', 'login')}
-        />
-      </Footer>
-    </FadeIn>
+    </Appearing>
   );
 }
 

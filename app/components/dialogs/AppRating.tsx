@@ -1,0 +1,56 @@
+import { Image, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import Images from '../../assets/images';
+import { deviceHelpers } from '../../core/device';
+import { trans } from '../../core/texts/trans';
+import myProfile from '../../state/myProfile';
+import type { RootState } from '../../state/root';
+import { Metrics } from '../../theme/metrics';
+import { Box } from '../Box';
+import { LinkButton } from '../LinkButton';
+import { RoundButton } from '../RoundButton';
+import { SText } from '../SText';
+import { Modal } from './Modal';
+
+/** Asks a member who is pleased to rate the application in the store. */
+export function AppRating() {
+  const dispatch = useDispatch();
+  const isShown = useSelector((state: RootState) => state.myProfile.showRateApp);
+  function rate() {
+    dispatch(myProfile.rateApp({ rating: 5, feedback: 'Valorado directo' }));
+    deviceHelpers.goToStore();
+  }
+  const store = trans(deviceHelpers.isIOS ? 'home.appRating.iOS' : 'home.appRating.android');
+  return (
+    <Modal visible={isShown}>
+      <Box types="row-center-top">
+        <Image source={Images.gifts} style={styles.gifts} />
+        <Image source={Images.worldTrees} style={styles.world} />
+        <Image source={Images.home.star} style={styles.star} />
+      </Box>
+      <SText cls="size20 center mb25" style={styles.text}>
+        {trans('home.appRating.experience', { store })}
+      </SText>
+      <RoundButton text={trans('home.appRating.rate')} onPress={rate} />
+      <LinkButton
+        cls="size14 center darkgray"
+        text={trans('home.appRating.rateLater')}
+        onPress={() => dispatch(myProfile.rateApp({ later: true }))}
+      />
+    </Modal>
+  );
+}
+
+const { horizontal } = Metrics.scale;
+const square = (size: number) => ({ width: horizontal(size), height: horizontal(size) });
+const styles = StyleSheet.create({
+  gifts: {
+    ...square(120),
+    marginTop: horizontal(10),
+    marginRight: horizontal(-70),
+    transform: [{ rotate: '-40deg' }],
+  },
+  world: { ...square(145), marginTop: horizontal(-20), marginRight: horizontal(-70) },
+  star: { ...square(115), transform: [{ rotate: '40deg' }] },
+  text: { lineHeight: horizontal(28) },
+});

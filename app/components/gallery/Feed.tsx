@@ -1,0 +1,19 @@
+import { tileRowHeight } from '../items/ItemThumbnail';
+import { ProductCard } from '../items/ProductCard';
+import { MasonryGrid } from '../MasonryGrid';
+import { feed } from './samples';
+
+const nothing = () => {};
+
+/** What has to scroll smoothly, however long it is. */
+export const Feed = () => (
+  <MasonryGrid
+    data={feed}
+    keyExtractor={({ id }) => String(id)}
+    itemFixedHeight={tileRowHeight}
+    renderItem={draw}
+  />
+);
+const draw = ({ item }: { item: (typeof feed)[number] }) => (
+  <ProductCard item={item} onPress={nothing} />
+);

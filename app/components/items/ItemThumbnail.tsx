@@ -1,0 +1,164 @@
+import { memo, type ReactNode } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { rankPicture } from '../../assets/images';
+import { rankOf } from '../../core/karma';
+import { trans } from '../../core/texts/trans';
+import { BasicStyles } from '../../theme/basicStyles';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { Icon } from '../Icon';
+import { Label } from '../Label';
+import { SText } from '../SText';
+import { Touchable } from '../Touchable';
+import { labelOf, pictureOf, type Tile } from './tile';
+
+type Props = {
+  data: Tile;
+  onPress?: () => void;
+  /** Replaces the size and the margins that a tile has in a grid. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Shows the gift that is asked for or offered, not the member. */
+  showProductPhoto?: boolean;
+  namePrefix?: string;
+  /** Stands beside the label of the status. */
+  label?: ReactNode;
+  /** Unread messages. */
+  notifications?: number;
+  /** Opens the chat; without it there is no button. */
+  submit?: () => void;
+};
+
+/** A gift, a wish or a request in a grid. Feeds hold hundreds: it is drawn with few elements. */
+export const ItemThumbnail = memo(function ItemThumbnail({
+  data,
+  onPress,
+  containerStyle = styles.inGrid,
+  showProductPhoto = false,
+  namePrefix = '',
+  label,
+  notifications = 0,
+  submit,
+}: Props) {
+  const { name, karmaLevel, detail = karmaLevel, price = 0 } = data;
+  const status = labelOf(data);
+  const isFace = data.defaultImage && !showProductPhoto;
+  return (
+    <View style={containerStyle}>
+      <Touchable onPress={onPress} activeOpacity={0.7} style={styles.tile}>
+        <View style={[styles.picture, isFace && styles.ground]}>
+          <Image
+            source={{ uri: pictureOf(data, showProductPhoto) }}
+            style={isFace ? styles.face : styles.photo}
+          />
+          <View style={[styles.labels, (submit || notifications > 0) && styles.labelsLeft]}>
+            {status && (
+              <Label
+                text={trans(`product.${status.status}`)}
+                color={status.color}
+                icon={status.status === 'urgent'}
+              />
+            )}
+            {label}
+          </View>
+          {price > 0 && <SText cls="size14 semibold" style={styles.price}>{`${price}€`}</SText>}
+        </View>
+        <View style={[styles.bar, price > 0 && styles.priced]}>
+          <SText cls="size14 semibold" numberOfLines={detail ? 1 : 2} style={styles.name}>
+            {namePrefix + name}
+          </SText>
+          {detail && (
+            <SText cls="size12 secondary" numberOfLines={1}>
+              {detail}
+            </SText>
+          )}
+          <Corner {...data} />
+        </View>
+      </Touchable>
+      {submit && (
+        <Touchable aria-label={trans('spoken.openChat')} onPress={submit} style={styles.chat}>
+          <Icon name="question-answer" color={Colors.red} />
+        </Touchable>
+      )}
+      {notifications > 0 && (
+        <SText cls="badge" style={styles.unread}>
+          {notifications}
+        </SText>
+      )}
+    </View>
+  );
+});
+
+/** The owner with their karma over the edge of the picture; a member's tile has the karma alone. */
+function Corner({ thumbnail, karmaLevel }: Tile) {
+  const rank = karmaLevel && rankPicture(rankOf(karmaLevel));
+  if (!thumbnail) return rank && <Image source={rank} style={styles.corner} />;
+  return (
+    <>
+      <Image source={{ uri: thumbnail }} style={styles.corner} />
+      {rank && <Image source={rank} style={styles.rank} />}
+    </>
+  );
+}
+
+const { horizontal } = Metrics.scale;
+const width = Metrics.screenWidth / 2 - 23;
+const face = 34;
+const margins = { marginTop: 2, marginBottom: 13 };
+const height = 1.2 * width;
+/** Of a row of tiles in a grid, which needs not measure them then. */
+export const tileRowHeight = height + margins.marginTop + margins.marginBottom;
+
+const circle = (size: number) => ({
+  ...BasicStyles.sizeRounded(size),
+  position: 'absolute' as const,
+  backgroundColor: Colors.gray,
+});
+const styles = StyleSheet.create({
+  inGrid: { width, height, ...margins },
+  tile: {
+    flex: 1,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+    ...BasicStyles.shadow.default,
+  },
+  picture: { flex: 1, backgroundColor: Colors.gray },
+  photo: { width: '100%', height: '100%' },
+  ground: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightRed1 },
+  face: BasicStyles.sizeRounded(90),
+  labels: { position: 'absolute', top: 8, right: 8, gap: 5, alignItems: 'flex-end' },
+  labelsLeft: { right: undefined, left: 8, alignItems: 'flex-start' },
+  price: {
+    position: 'absolute',
+    left: 8,
+    bottom: 8,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: Colors.lightRed1,
+  },
+  bar: { height: horizontal(50), justifyContent: 'center', paddingHorizontal: horizontal(8) },
+  priced: { backgroundColor: Colors.lightRed1 },
+  name: { marginRight: horizontal(face) },
+  corner: { ...circle(face), top: -horizontal(face / 2), right: horizontal(8) },
+  rank: {
+    ...circle(18),
+    top: horizontal(2),
+    right: horizontal(3),
+    borderWidth: 2,
+    borderColor: Colors.white,
+  },
+  chat: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+  unread: { position: 'absolute', top: 5, right: 5 },
+});

@@ -1,0 +1,129 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '../../components/Box';
+import { Icon } from '../../components/Icon';
+import { SText } from '../../components/SText';
+import { device } from '../../platform/device';
+import notification, { type Banner } from '../../state/notification';
+import type { RootState } from '../../state/root';
+import { BasicStyles } from '../../theme/basicStyles';
+import { thinLine } from '../../theme/boxNames';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+
+/** The messages that arrive while the application is open, the newest on top. */
+export function Banners() {
+  const dispatch = useDispatch();
+  const banners = useSelector((state: RootState) => state.notification.localNotifications);
+  function remove(banner: Banner) {
+    banner.onHide?.(banner);
+    dispatch(notification.popLocalNotification(banner));
+  }
+  return (
+    <View pointerEvents="box-none" style={styles.layer}>
+      {banners.map((banner) => (
+        <BannerCard key={banner.id} banner={banner} onGone={() => remove(banner)} />
+      ))}
+    </View>
+  );
+}
+
+/** Drops in, stays for its time or as long as a finger holds it, and leaves when that lifts. */
+function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) {
+  const { title, text, duration, onPress } = banner;
+  const [top] = useState(() => new Animated.Value(above));
+  const [isLeaving, setLeaving] = useState(false);
+  const [isHeld, setHeld] = useState(false);
+  const touch = useRef({ x: 0, y: 0 });
+  const gone = useEffectEvent(onGone);
+
+  useEffect(() => {
+    const animation = Animated.timing(top, {
+      toValue: isLeaving ? above : 0,
+      duration: 400,
+      easing: isLeaving ? undefined : Easing.elastic(1),
+      useNativeDriver: device.os !== 'web',
+    });
+    animation.start(({ finished }) => finished && isLeaving && gone());
+  }, [top, isLeaving]);
+  useEffect(() => {
+    if (isHeld) return;
+    const timer = setTimeout(() => setLeaving(true), duration);
+    return () => clearTimeout(timer);
+  }, [isHeld, duration]);
+
+  function hold({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+    touch.current = { x, y };
+    setHeld(true);
+  }
+  function release({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    const { x, y } = touch.current;
+    if (Math.abs(pageX - x) < 4 && Math.abs(pageY - y) < 4) press();
+    else setLeaving(true);
+  }
+  function press() {
+    onPress?.(banner);
+    setLeaving(true);
+  }
+  return (
+    <Animated.View
+      accessible
+      role="alert"
+      accessibilityActions={[{ name: 'activate' }]}
+      onAccessibilityAction={press}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={hold}
+      onResponderRelease={release}
+      onResponderTerminate={() => setHeld(false)}
+      style={[styles.card, { transform: [{ translateY: top }] }]}
+    >
+      <Box types="row">
+        <Icon name="notifications" size={25} color={Colors.red} />
+        <Box types="grow" style={styles.texts}>
+          {title && (
+            <SText cls="bold size14 black" numberOfLines={1}>
+              {title}
+            </SText>
+          )}
+          <SText cls="size12 darkgray" numberOfLines={2}>
+            {text}
+          </SText>
+        </Box>
+      </Box>
+      <View style={styles.handle} />
+    </Animated.View>
+  );
+}
+
+const { statusBarHeight } = Metrics;
+/** Out of sight. */
+const above = -100 - statusBarHeight;
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, right: 0 },
+  card: {
+    position: 'absolute',
+    top: 0,
+    left: 2,
+    right: 2,
+    padding: 10,
+    paddingTop: 10 + statusBarHeight,
+    borderWidth: thinLine,
+    borderTopWidth: 0,
+    borderColor: Colors.darkiergray,
+    borderBottomLeftRadius: 4,
+    borderBottomRightRadius: 4,
+    backgroundColor: Colors.white,
+    ...BasicStyles.shadow.medium,
+  },
+  texts: { marginLeft: 10, overflow: 'hidden' },
+  handle: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginTop: 8,
+    borderRadius: 2,
+    backgroundColor: 'rgba(0,0,0,0.2)',
+  },
+});

@@ -1,0 +1,153 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Images from '../../assets/images';
+import { Box } from '../../components/Box';
+import { CardPicture } from '../../components/CardPicture';
+import { Icon } from '../../components/Icon';
+import { RoundButton } from '../../components/RoundButton';
+import { SText } from '../../components/SText';
+import { SwipeRow } from '../../components/SwipeRow';
+import { Touchable } from '../../components/Touchable';
+import { trans } from '../../core/texts/trans';
+import { BasicStyles } from '../../theme/basicStyles';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import type { CardActions } from './cardActions';
+import type { Row } from './deckRules';
+
+interface Props extends Row {
+  actions: CardActions;
+  /** It came after the deck was first shown. */
+  isNew: boolean;
+  isLoading: boolean;
+}
+
+/** A card of the home deck, on the line that runs down the screen. */
+export const HomeCard = memo(function HomeCard(props: Props) {
+  const { card, isGone, isLastNew, isNew, isLoading, actions } = props;
+  return (
+    <>
+      <SwipeRow
+        isGone={isGone}
+        isNew={isNew}
+        onSwipe={card.urc ? () => actions.swipe(card) : undefined}
+      >
+        {isLoading && <Image source={Images.gifs.loading} style={styles.loading} />}
+        <View style={styles.row}>
+          <View style={styles.dot} />
+          <Content card={card} actions={actions} />
+        </View>
+      </SwipeRow>
+      {isLastNew && (
+        <SText cls="size12 darkgray center" style={styles.border}>
+          {trans('home.alreadyRead')}
+        </SText>
+      )}
+    </>
+  );
+});
+
+const down = { start: { x: 0, y: 0 }, end: { x: 0, y: 1 } };
+
+function Content({ card, actions }: Pick<Props, 'card' | 'actions'>) {
+  const { title, body, image, imageType, action, urc } = card;
+  const hasLargePicture = imageType === 'Image@Dch';
+  const open = () => actions.open(card);
+  // Keyboards and screen readers have the button; a finger may touch the card anywhere.
+  const hasButton = Boolean(image && (action || hasLargePicture));
+  return (
+    <Touchable
+      onPress={action?.deepLink ? open : undefined}
+      accessible={!hasButton}
+      focusable={!hasButton}
+      role={hasButton ? undefined : 'button'}
+      activeOpacity={0.8}
+      style={styles.box}
+    >
+      {image && !hasLargePicture && (
+        <Box types="center-all" style={styles.left}>
+          <CardPicture image={image} imageType={imageType} />
+        </Box>
+      )}
+      <Box types="grow center" style={styles.content}>
+        <SText cls="size14 bold" numberOfLines={hasLargePicture ? 2 : undefined}>
+          {title}
+        </SText>
+        <SText cls="size14" numberOfLines={hasLargePicture ? 3 : undefined}>
+          {body}
+        </SText>
+      </Box>
+      {image && hasLargePicture && (
+        <Touchable onPress={open} aria-label={action?.label ?? title}>
+          <Image source={{ uri: image }} style={styles.large} />
+        </Touchable>
+      )}
+      {image && action && !hasLargePicture && (
+        <Box types="center" style={styles.action}>
+          <RoundButton
+            types="verysmall pb0"
+            gradientDirection={down}
+            text={action.label}
+            aria-label={`${action.label}: ${title}`}
+            onPress={open}
+          />
+        </Box>
+      )}
+      {image && urc && (
+        <Touchable
+          onPress={() => actions.close(card)}
+          aria-label={trans('spoken.discardCard', { title })}
+          style={styles.close}
+        >
+          <Icon name="times" size={10} color={hasLargePicture ? Colors.white : Colors.darkgray} />
+        </Touchable>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { alignSelf: 'center', width: 50, height: 30 },
+  row: { paddingLeft: 50, paddingRight: 15, paddingVertical: 6 },
+  dot: {
+    ...BasicStyles.sizeRounded(14, undefined, true),
+    position: 'absolute',
+    left: 25,
+    top: '50%',
+    marginTop: -7,
+    borderWidth: 2,
+    borderColor: Colors.red,
+    backgroundColor: Colors.lightergray,
+  },
+  box: {
+    flexDirection: 'row',
+    minHeight: 106,
+    borderRadius: 4,
+    backgroundColor: Colors.white,
+    ...BasicStyles.shadow.default,
+  },
+  left: { width: 50, marginLeft: 13 },
+  content: { paddingVertical: 15, paddingHorizontal: 13 },
+  action: { maxWidth: '35%', paddingTop: 20, paddingRight: 13 },
+  large: { width: 135, height: 110, borderTopRightRadius: 4, borderBottomRightRadius: 4 },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    paddingTop: 10,
+    paddingRight: 10,
+    alignItems: 'flex-end',
+  },
+  border: {
+    alignSelf: 'center',
+    marginVertical: 10,
+    marginHorizontal: Metrics.grid.baseSpacing,
+    paddingVertical: 5,
+    paddingHorizontal: 15,
+    borderRadius: 15,
+    backgroundColor: Colors.gray,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '../../components/Box';
+import { InfiniteLoading } from '../../components/InfiniteLoading';
+import { NoResults } from '../../components/NoResults';
+import { RefreshControl } from '../../components/RefreshControl';
+import { SkeletonHomeCards } from '../../components/skeletons/rows';
+import { Toast } from '../../components/Toast';
+import { useNextPage } from '../../components/useNextPage';
+import { sameId, type TimelineCard } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { useHeader, useSetup } from '../../navigation/screen';
+import home from '../../state/home';
+import type { RootState } from '../../state/root';
+import { Colors } from '../../theme/colors';
+import { cardActions } from './cardActions';
+import { canLoadMore, rowsOf } from './deckRules';
+import { HomeCard } from './HomeCard';
+import { homeHeader } from './HomeHeader';
+import { useWelcome } from './useWelcome';
+
+/** The deck of cards that the back-end composes for the member. */
+export default function HomeScreen() {
+  const dispatch = useDispatch();
+  const deck = useSelector(({ home }: RootState) => home);
+  const { timeline, isFetchingMore, deletedCard, discardingCardId } = deck;
+  const isFirstLoad = timeline.length === 0 && (deck.isFetching || deck.isScreenSpinnerVisible);
+  useHeader(homeHeader);
+  useSetup(home.fetch());
+  const { isBrief, isNewMember } = useWelcome(timeline.length > 0);
+
+  const [closed, setClosed] = useState<TimelineCard[]>([]);
+  const [actions] = useState(() => cardActions(dispatch, setClosed));
+  const [hasShown, setShown] = useState(false);
+  const nextPage = useNextPage(() => void dispatch(home.fetchMore()), 500);
+  useEffect(
+    () => () => {
+      actions.settle();
+      dispatch(home.clean());
+    },
+    [actions, dispatch],
+  );
+
+  const reload = () => void dispatch(home.fetch());
+  const rows = rowsOf(deck, closed);
+  return (
+    <Box types="grow" style={styles.page}>
+      <View style={styles.line} />
+      {isFirstLoad ? (
+        <SkeletonHomeCards />
+      ) : (
+        <FlatList
+          data={isBrief ? rows.slice(-2) : rows}
+          keyExtractor={({ card }) => String(card.id)}
+          renderItem={({ item, index }) => (
+            <HomeCard
+              {...item}
+              actions={actions}
+              isNew={hasShown}
+              isLoading={isNewMember && index === 0}
+            />
+          )}
+          onLayout={() => setShown(true)}
+          onEndReachedThreshold={1}
+          onEndReached={() => canLoadMore(deck) && nextPage()}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+          ListEmptyComponent={<NoCards hasFailed={deck.hasFailed} onRetry={reload} />}
+          ListFooterComponent={<InfiniteLoading active={isFetchingMore} style={styles.more} />}
+          contentContainerStyle={styles.deck}
+        />
+      )}
+      <Toast
+        visible={sameId(deletedCard?.id, discardingCardId)}
+        leftText={trans('home.cardDeleted')}
+        rightText={trans('home.undo')}
+        onPressRight={actions.undo}
+      />
+    </Box>
+  );
+}
+
+/** What stands in the place of the deck: nothing to read, or nothing that could be loaded. */
+const NoCards = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) =>
+  hasFailed ? (
+    <NoResults
+      transparent
+      image="error"
+      title={trans('error.unknown.title')}
+      text={trans('error.unknown.text')}
+      btnOk={trans('system.unavailable.button')}
+      action={onRetry}
+    />
+  ) : (
+    <NoResults transparent hideText image="gifts" title={trans('home.alreadyRead')} />
+  );
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.lightergray },
+  line: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 31,
+    width: 0,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.darkiergray,
+  },
+  deck: { flexGrow: 1, paddingVertical: 10 },
+  more: { backgroundColor: 'transparent' },
+});

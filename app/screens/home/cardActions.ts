@@ -1,0 +1,60 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { analytics } from '../../core/analytics/analytics';
+import { run } from '../../core/kit/runner';
+import type { TimelineCard } from '../../core/records';
+import home from '../../state/home';
+import navigation from '../../state/navigation';
+
+const track = (what: string) =>
+  analytics.trackEvent({ category: 'Home', action: `Home - Card - ${what}` });
+
+/** How long a card that was swiped away can be brought back. */
+export const undoTime = 3000;
+
+/** What a member does with the cards. `setClosed` keeps those that a button has closed. */
+export function cardActions(
+  dispatch: (action: UnknownAction) => unknown,
+  setClosed: (change: (closed: TimelineCard[]) => TimelineCard[]) => void,
+) {
+  let swiped: { card: TimelineCard; timer: ReturnType<typeof setTimeout> } | undefined;
+
+  /** Gives a card that was swiped away up for good. */
+  function settle(isReloading = false) {
+    if (!swiped) return;
+    const { card, timer } = swiped;
+    swiped = undefined;
+    clearTimeout(timer);
+    dispatch(home.setDiscardingCardId(null));
+    return discard(card, 'Swipe', isReloading);
+  }
+  function discard({ id, name }: TimelineCard, way: string, isReloading: boolean) {
+    track(`Discard - ${way}`);
+    track(`Discard - ${name}`);
+    return run(dispatch, home.discard(id, isReloading));
+  }
+
+  return {
+    open({ name, action }: TimelineCard) {
+      track(name);
+      if (action?.deepLink) dispatch(navigation.followLink(action.deepLink));
+    },
+    swipe(card: TimelineCard) {
+      dispatch(home.deleteCard(card.id));
+      settle();
+      dispatch(home.setDiscardingCardId(card.id));
+      swiped = { card, timer: setTimeout(() => settle(true), undoTime) };
+    },
+    undo() {
+      clearTimeout(swiped?.timer);
+      swiped = undefined;
+      dispatch(home.recoverDeletedCard());
+    },
+    async close(card: TimelineCard) {
+      setClosed((closed) => [...closed, card]);
+      const isDone = await discard(card, 'X', true);
+      if (isDone === false) setClosed((closed) => closed.filter((other) => other !== card));
+    },
+    settle,
+  };
+}
+export type CardActions = ReturnType<typeof cardActions>;
