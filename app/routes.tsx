@@ -1,6 +1,7 @@
 import { lazy } from './navigation/lazy';
 import type { Screens } from './navigation/Navigator';
 
+const chatList = lazy(() => import('./screens/chats/ChatListScreen'));
 const verifyCode = lazy(() => import('./screens/signIn/VerifyCodeScreen'));
 
 /**
@@ -24,4 +25,36 @@ export const screens: Screens = {
   SignupSuccess: lazy(() => import('./screens/signIn/SignupSuccessScreen')),
   VerifyEmail: verifyCode,
   VerifyCode: verifyCode,
+
+  // Home and menus
+  HomeIndex: lazy(() => import('./screens/home/HomeScreen')),
+  MenuIndex: lazy(() => import('./screens/menu/MenuScreen')),
+  MenuMore: lazy(() => import('./screens/menu/MenuMoreScreen')),
+  MenuDev: lazy(() => import('./screens/menu/MenuDevScreen')),
+
+  // Pages of the service
+  Legal: lazy(() => import('./screens/system/LegalScreen')),
+  NoConnectionFound: lazy(() => import('./screens/system/NoConnectionFoundScreen')),
+  SystemUpdateApp: lazy(() => import('./screens/system/SystemUpdateAppScreen')),
+  Webview: lazy(() => import('./screens/system/WebviewScreen')),
+
+  // Chats
+  Chat: lazy(() => import('./screens/chats/ChatScreen')),
+  ProductsChats: chatList,
+  WishesChats: chatList,
+  ProductsChatsV2: chatList,
+  WishesChatsV2: chatList,
+
+  // Finding
+  DiscoverProducts: lazy(() => import('./screens/discover/DiscoverProductsScreen')),
+  FinderFilters: lazy(() => import('./screens/discover/FinderFiltersScreen')),
+
+  // Rating
+  RateUser: lazy(() => import('./screens/rating/RateUserScreen')),
+  RateReason: lazy(() => import('./screens/rating/RateReasonScreen')),
+  RateCondition: lazy(() => import('./screens/rating/RateConditionScreen')),
+  RateThanks: lazy(() => import('./screens/rating/RateThanksScreen')),
+  RateWhyNotThanks: lazy(() => import('./screens/rating/RateWhyNotThanksScreen')),
+  RateSuccess: lazy(() => import('./screens/rating/RateSuccessScreen')),
+  RateResult: lazy(() => import('./screens/rating/RateResultScreen')),
 };

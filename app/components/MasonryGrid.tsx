@@ -64,6 +64,10 @@ export function MasonryGrid<Item>({
       getItemLayout={placeRow}
       onScroll={onOffset && (({ nativeEvent }) => onOffset(nativeEvent.contentOffset.y))}
       scrollEventThrottle={16}
+      initialNumToRender={4}
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={16}
+      windowSize={7}
     />
   );
 }

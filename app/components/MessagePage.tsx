@@ -23,8 +23,8 @@ export function MessagePage({ image, title, text, button, onPress, children }: P
       <SText role="heading" cls="size22 semibold center mt20 mb10">
         {title}
       </SText>
-      <SText cls="text mb20">{text}</SText>
-      <RoundButton types="semibold" text={button} onPress={onPress} />
+      <SText cls="secondary center mb20">{text}</SText>
+      <RoundButton types="semibold small-padded" text={button} onPress={onPress} />
       {children}
     </ScrollView>
   );

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { device } from '../platform/device';
+import { dropClick } from '../platform/drag';
 import { Metrics } from '../theme/metrics';
 
 interface Props {
@@ -54,6 +55,7 @@ export function SwipeRow({ isGone, isNew = false, onSwipe, children }: Props) {
     failOffsetY: [-10, 10],
     onUpdate: ({ translationX }) => x.setValue(translationX),
     onDeactivate: ({ translationX, velocityX, canceled }) => {
+      dropClick();
       const reach = translationX + velocityX / 5;
       if (canceled || Math.abs(reach) < away / 3) return spring(x, 0).start();
       side.current = Math.sign(reach);

@@ -18,5 +18,5 @@ export function TextField({ style, ...props }: Props) {
 }
 
 /** Browsers show where one types by the caret alone, and don't read `selectionColor`. */
-const web = { caretColor: Colors.red };
-const styles = StyleSheet.create({ field: { outlineWidth: 0, ...web } });
+const web: object = { caretColor: Colors.red, outlineStyle: 'none' };
+const styles = StyleSheet.create({ field: web });

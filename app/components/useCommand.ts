@@ -1,7 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import global from '../core/global';
 import { run } from '../core/kit/runner';
+import { errorModals } from '../state/dialogs/errors';
 
 /**
  * Sends commands and waits for their workers, so that nothing is told as done before it is:
@@ -9,9 +11,10 @@ import { run } from '../core/kit/runner';
  *     const [send, isBusy] = useCommand();
  *     const save = async () => (await send(group.save(draft))) && back();
  *
- * Gives false if the command failed, or if the screen is gone by then.
+ * Gives false if the command failed, or if the screen is gone by then. With `tells` the member hears
+ * of a failure: for commands whose workers keep silent about it.
  */
-export function useCommand() {
+export function useCommand({ tells = false } = {}) {
   const dispatch = useDispatch();
   const [underWay, setUnderWay] = useState(0);
   const isThere = useRef(true);
@@ -24,12 +27,13 @@ export function useCommand() {
   const send = useCallback(
     async (command: UnknownAction) => {
       setUnderWay((count) => count + 1);
-      const result = await run(dispatch, command);
+      const isDone = (await run(dispatch, command)) !== false;
+      if (!isDone && tells) dispatch(global.error(errorModals.UNKNOWN));
       if (!isThere.current) return false;
       setUnderWay((count) => count - 1);
-      return result !== false;
+      return isDone;
     },
-    [dispatch],
+    [dispatch, tells],
   );
   return [send, underWay > 0] as const;
 }

@@ -1,12 +1,25 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
-/** For the end of a list, which is reached many times over: `load` runs once in `pause` ms. */
+/**
+ * For the end of a list: `load` runs at most once in `pause` ms. A list tells only once that its end
+ * is reached, so what comes too early waits.
+ */
 export function useNextPage(load: () => void, pause = 1500) {
+  const newest = useRef(load);
   const last = useRef(Number.NEGATIVE_INFINITY);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    newest.current = load;
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+  function run() {
+    last.current = performance.now();
+    newest.current();
+  }
   return () => {
-    const now = performance.now();
-    if (now - last.current < pause) return;
-    last.current = now;
-    load();
+    clearTimeout(timer.current);
+    const wait = last.current + pause - performance.now();
+    if (wait > 0) timer.current = setTimeout(run, wait);
+    else run();
   };
 }

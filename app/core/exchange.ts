@@ -14,29 +14,39 @@ export const roleLooks = {
   receiver: { color: 'pink', icon: 'wish' },
 } as const;
 
-interface Button {
-  text: TextKey;
-  does: 'take' | 'accept' | 'discard' | 'cancel' | 'confirm' | 'rate' | 'seeRating';
+/** What moves a request on, as the buttons call it. */
+export interface RequestHandlers {
+  /** Asks for the gift that was offered. */
+  onBid: () => void;
+  onAcceptRequest: () => void;
+  /** Turns down what the other side made, for a reason from a list. */
+  onRejectRequest: () => void;
+  /** Takes back what the member made, with a message. */
+  onRejectTrateRequest: () => void;
+  onConfirmRequest: () => void;
+  onRateRequest: () => void;
+  onRateResult: () => void;
 }
-export type RequestStep = Button['does'];
-
-const take: Button = { does: 'take', text: 'chat.request' };
-const accept: Button = { does: 'accept', text: 'chat.awardButton' };
-// Who decides about a request gives a reason from a list; who made it takes it back with a message.
-const discard: Button = { does: 'discard', text: 'chat.requestRejectedGiver' };
-const callOff: Button = { does: 'discard', text: 'chat.rejectTreat' };
-const withdraw: Button = { does: 'cancel', text: 'chat.offerRejectedGiver' };
-const cancel: Button = { does: 'cancel', text: 'chat.rejectTreat' };
-const confirm: Button = { does: 'confirm', text: 'chat.confirmDelivery' };
-const rate: Button = { does: 'rate', text: 'chat.rate' };
-const seeRating: Button = { does: 'seeRating', text: 'chat.viewRate' };
+interface Action {
+  text: TextKey;
+  does: keyof RequestHandlers;
+}
+const ask: Action = { text: 'chat.request', does: 'onBid' };
+const accept: Action = { text: 'chat.awardButton', does: 'onAcceptRequest' };
+const reject: Action = { text: 'chat.requestRejectedGiver', does: 'onRejectRequest' };
+const callOff: Action = { text: 'chat.rejectTreat', does: 'onRejectRequest' };
+const withdraw: Action = { text: 'chat.offerRejectedGiver', does: 'onRejectTrateRequest' };
+const cancel: Action = { text: 'chat.rejectTreat', does: 'onRejectTrateRequest' };
+const confirm: Action = { text: 'chat.confirmDelivery', does: 'onConfirmRequest' };
+const rate: Action = { text: 'chat.rate', does: 'onRateRequest' };
+const seeRating: Action = { text: 'chat.viewRate', does: 'onRateResult' };
 
 interface Stage {
   label: Record<Role, TextKey>;
   /** How much of the way to the handshake is done, in per cent. */
   progress: number;
   /** What each side may do now. */
-  buttons: Record<Role, Button[]>;
+  actions: Record<Role, Action[]>;
   /** Nothing can be written in the chat. */
   isSilent?: boolean;
   /** What comes to nothing if it isn't answered in time. */
@@ -50,7 +60,7 @@ const stages: Record<RequestStatus, Stage> = {
   offering: {
     label: { giver: 'chat.status.offeringGiver', receiver: 'chat.status.offering' },
     progress: 25,
-    buttons: { giver: [withdraw], receiver: [take, discard] },
+    actions: { giver: [withdraw], receiver: [ask, reject] },
     isSilent: true,
     expires: 'offer',
     note: { giver: 'chat.notes.offering.giver', receiver: 'chat.notes.offering.receiver' },
@@ -58,46 +68,46 @@ const stages: Record<RequestStatus, Stage> = {
   requested: {
     label: both('chat.status.requested'),
     progress: 25,
-    buttons: { giver: [accept, discard], receiver: [cancel] },
+    actions: { giver: [accept, reject], receiver: [cancel] },
     expires: 'request',
   },
   accepted: {
     label: both('chat.status.accepted'),
     progress: 50,
-    buttons: { giver: [confirm, callOff], receiver: [confirm, cancel] },
+    actions: { giver: [confirm, callOff], receiver: [confirm, cancel] },
   },
   confirmed_by_giver: {
     label: { giver: 'chat.status.delivered', receiver: 'chat.status.pendingDelivering' },
     progress: 65,
-    buttons: { giver: [rate], receiver: [confirm, cancel] },
+    actions: { giver: [rate], receiver: [confirm, cancel] },
   },
   confirmed_by_receiver: {
     label: { giver: 'chat.status.pendingDelivering', receiver: 'chat.status.delivered' },
     progress: 65,
-    buttons: { giver: [confirm, callOff], receiver: [rate] },
+    actions: { giver: [confirm, callOff], receiver: [rate] },
     expires: 'request',
   },
-  delivered: { label: both('chat.status.delivered'), progress: 75, buttons: both([rate]) },
-  rated: { label: both('chat.status.rated'), progress: 90, buttons: both([]) },
+  delivered: { label: both('chat.status.delivered'), progress: 75, actions: both([rate]) },
+  rated: { label: both('chat.status.rated'), progress: 90, actions: both([]) },
   completed: {
     label: { giver: 'chat.status.completedGiver', receiver: 'chat.status.completedReceiver' },
     progress: 100,
-    buttons: both([seeRating]),
+    actions: both([seeRating]),
   },
   rejected: {
     label: both('chat.status.rejected'),
     progress: 2,
-    buttons: both([]),
+    actions: both([]),
     isSilent: true,
   },
   cancelled: {
     label: both('chat.status.cancelled'),
     progress: 2,
-    buttons: both([]),
+    actions: both([]),
     isSilent: true,
   },
-  closed: { label: both('chat.status.closed'), progress: 2, buttons: both([]) },
-  questioning: { label: both('chat.status.questioning'), progress: 25, buttons: both([]) },
+  closed: { label: both('chat.status.closed'), progress: 2, actions: both([]) },
+  questioning: { label: both('chat.status.questioning'), progress: 25, actions: both([]) },
 };
 /** What the back-end sends no status for has ended. */
 const unknown: Stage = { ...stages.rejected, isSilent: false };
@@ -107,4 +117,4 @@ export const stageOf = (status?: RequestStatus): Stage =>
 
 /** How far a bar reaches that shows the progress of a request: "25%". */
 export const getPercentageBar = (status?: RequestStatus) =>
-  `${(status && stages[status]?.progress) ?? 25}%` as const;
+  `${status ? stageOf(status).progress : 25}%` as const;

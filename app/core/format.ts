@@ -20,6 +20,9 @@ export function formatDistance(metres: number) {
 export const formatThousensNumber = (count: number) =>
   count > 999 ? `${thousands(count)}k` : count;
 
+/** "18,5€" */
+export const formatPrice = (euros: number) => `${String(euros).replace('.', ',')}€`;
+
 export const padLeftWithZeroes = (value: number, width: number) =>
   String(value).padStart(width, '0');
 

@@ -3,7 +3,7 @@ import { getFullUrl } from './utilities';
 
 /** An address that came alone has no measures. */
 type Variant = Pick<PhotoVariant, 'url'> & Partial<PhotoVariant>;
-type Variants = { image: Variant; thumbnail: Variant };
+export type Variants = { image: Variant; thumbnail: Variant };
 type Given = string | Variant | Partial<Photo> | null | undefined;
 
 /** Depending on the answer, the photo of an item is an address, a list, a flat record or absent. */
@@ -12,16 +12,21 @@ interface Pictured {
   photo?: Given | readonly Given[];
 }
 
-function read(given: Pictured['photo']): Variants | undefined {
-  const [first] = [given].flat() as Given[];
-  if (!first) return undefined;
-  const single = typeof first === 'string' ? { url: first } : 'url' in first ? first : undefined;
-  const { image = single, thumbnail = image } = first as Partial<Photo>;
+function read(given: Given): Variants | undefined {
+  if (!given) return undefined;
+  const single = typeof given === 'string' ? { url: given } : 'url' in given ? given : undefined;
+  const { image = single, thumbnail = image } = given as Partial<Photo>;
   return thumbnail && { image: image ?? thumbnail, thumbnail };
 }
+const readAll = (given: Pictured['photo']) =>
+  ([given].flat() as Given[]).flatMap((photo) => read(photo) ?? []);
 
-/** The first photo of a gift or a wish, however the back-end wrote it. */
-export const photoOf = ({ photos, photo }: Pictured) => read(photos) ?? read(photo);
+/** The photos of a gift or a wish, however the back-end wrote them. */
+export function photosOf({ photos, photo }: Pictured) {
+  const all = readAll(photos);
+  return all.length ? all : readAll(photo);
+}
+export const photoOf = (item: Pictured) => photosOf(item)[0];
 
 interface Faced {
   picture?: string | null;

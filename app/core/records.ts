@@ -460,6 +460,8 @@ export interface ProductRequest {
   message: string;
   /** The keys offered. */
   bid: number;
+  /** In euros. */
+  price?: number;
   wishId?: number;
   wish?: WishSummary;
   product: ProductSummary;
@@ -485,6 +487,8 @@ export interface Chat {
   /** Oldest first from the back-end, newest first in the store. */
   messages: ChatMessage[];
   unread: number;
+  /** The owner of the gift has looked at the request. */
+  seen?: boolean;
 }
 export interface ChatMessage {
   id: number;

@@ -3,6 +3,7 @@ import { bindActionCreators } from '@reduxjs/toolkit';
 import {
   createContext,
   type ReactNode,
+  useCallback,
   useContext,
   useEffect,
   useEffectEvent,
@@ -11,6 +12,7 @@ import {
   useState,
 } from 'react';
 import { Provider, useStore } from 'react-redux';
+import { DialogScope } from '../components/dialogs/DialogLayer';
 import {
   back,
   jump,
@@ -46,10 +48,18 @@ export function ScreenScope({ route, focused, children }: Props) {
     setUpToDate(focused);
   }, [view, focused]);
   useEffect(() => (isUpToDate ? view.arrive() : undefined), [view, isUpToDate]);
-  return (
-    <RouteContext value={route}>
-      <Provider store={view}>{children}</Provider>
-    </RouteContext>
+  const around = useCallback(
+    (content: ReactNode) => (
+      <RouteContext value={route}>
+        <Provider store={view}>{content}</Provider>
+      </RouteContext>
+    ),
+    [route, view],
+  );
+  return around(
+    <DialogScope isInSight={focused} around={around}>
+      {children}
+    </DialogScope>,
   );
 }
 

@@ -1,6 +1,12 @@
 import { defineSlice } from '../core/kit/slice';
 import { noPages, without } from '../core/pagination';
-import type { Id, Product, ProductRequest, ProductSummary } from '../core/records';
+import {
+  type Id,
+  type Product,
+  type ProductRequest,
+  type ProductSummary,
+  sameId,
+} from '../core/records';
 import { emptyList, type PagedList, pagedList } from './lists';
 import { merge, switches } from './parts';
 
@@ -32,6 +38,10 @@ const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
     setRequests: put('requests'),
     setProduct: put('product'),
     updateProduct: merge(kit, 'product'),
+    /** Drops the open gift, unless another one has been opened since. */
+    cleanProduct: on(ofProduct, (state, { productId }) =>
+      sameId(state.product?.id, productId) ? { ...state, product: null } : state,
+    ),
     setProductBlockedRequests: on(
       (blockedRequests: boolean) => ({ blockedRequests }),
       (state, change) => ({ ...state, product: { ...state.product, ...change } as Product }),
@@ -46,7 +56,6 @@ const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
     })),
     ...patch({
       cleanProducts: noPages(20),
-      cleanProduct: { product: null },
       cleanRequests: { requests: [] },
       cleanFlagAsIncomplete: { flagAsIncomplete: initialState.flagAsIncomplete },
     }),

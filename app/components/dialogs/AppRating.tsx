@@ -23,7 +23,7 @@ export function AppRating() {
   const store = trans(deviceHelpers.isIOS ? 'home.appRating.iOS' : 'home.appRating.android');
   return (
     <Modal visible={isShown}>
-      <Box types="row-center-top">
+      <Box types="row-center-top" style={styles.pictures}>
         <Image source={Images.gifts} style={styles.gifts} />
         <Image source={Images.worldTrees} style={styles.world} />
         <Image source={Images.home.star} style={styles.star} />
@@ -44,6 +44,7 @@ export function AppRating() {
 const { horizontal } = Metrics.scale;
 const square = (size: number) => ({ width: horizontal(size), height: horizontal(size) });
 const styles = StyleSheet.create({
+  pictures: { marginBottom: horizontal(15) },
   gifts: {
     ...square(120),
     marginTop: horizontal(10),

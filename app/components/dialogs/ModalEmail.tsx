@@ -29,7 +29,11 @@ export function ModalEmail() {
       imageStyle={styles.picture}
     >
       <View style={styles.field}>
-        <InputEmail label={trans('signup.emailRequest.inputPlaceholder')} {...field('email')} />
+        <InputEmail
+          types="underlined"
+          label={trans('signup.emailRequest.inputPlaceholder')}
+          {...field('email')}
+        />
       </View>
       <RoundButton types="pb0" text={trans('send')} busy={isBusy} onPress={submit} />
     </Modal>

@@ -40,7 +40,7 @@ export const members = faces.map((face, at) => {
 });
 
 /** As many gifts as a long feed holds, of all kinds. */
-export const feed = Array.from({ length: 500 }, (_, id) => {
+export const feed = Array.from({ length: 500 }, (_, id): ProductSummary => {
   const [name, photo] = gifts[id % gifts.length] as (typeof gifts)[number];
   return {
     id,
@@ -51,13 +51,23 @@ export const feed = Array.from({ length: 500 }, (_, id) => {
     urgent: id % 5 === 4,
     reserved: id % 7 === 6,
     requiredPoints: 1,
-  } as ProductSummary;
+    user_id: 1,
+    multiple: false,
+    completed: false,
+    defaultImage: false,
+    status: 10,
+    requestCount: 0,
+  };
 });
 
-export const wish = {
+export const wish: WishSummary = {
   id: 1,
   title: 'Un transportín para ir al veterinario',
-  photo: [] as Photo[],
+  photo: [],
   user: members[0] as UserProfile,
+  price: 0,
+  urgent: false,
+  reserved: false,
+  completed: false,
   defaultImage: true,
-} as WishSummary;
+};

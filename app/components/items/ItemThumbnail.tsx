@@ -63,7 +63,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
           {price > 0 && <SText cls="size14 semibold" style={styles.price}>{`${price}€`}</SText>}
         </View>
         <View style={[styles.bar, price > 0 && styles.priced]}>
-          <SText cls="size14 semibold" numberOfLines={detail ? 1 : 2} style={styles.name}>
+          <SText cls="size14 semibold" numberOfLines={detail ? 1 : 2}>
             {namePrefix + name}
           </SText>
           {detail && (
@@ -102,11 +102,10 @@ function Corner({ thumbnail, karmaLevel }: Tile) {
 
 const { horizontal } = Metrics.scale;
 const width = Metrics.screenWidth / 2 - 23;
-const face = 34;
-const margins = { marginTop: 2, marginBottom: 13 };
-const height = 1.2 * width;
-/** Of a row of tiles in a grid, which needs not measure them then. */
-export const tileRowHeight = height + margins.marginTop + margins.marginBottom;
+/** Of a tile in a grid. */
+export const tilePlace = { width, height: 1.2 * width, marginTop: 2, marginBottom: 13 };
+/** Of a row of tiles, which a grid needs not measure then. */
+export const tileRowHeight = tilePlace.height + tilePlace.marginTop + tilePlace.marginBottom;
 
 const circle = (size: number) => ({
   ...BasicStyles.sizeRounded(size),
@@ -114,7 +113,7 @@ const circle = (size: number) => ({
   backgroundColor: Colors.gray,
 });
 const styles = StyleSheet.create({
-  inGrid: { width, height, ...margins },
+  inGrid: tilePlace,
   tile: {
     flex: 1,
     borderRadius: 10,
@@ -138,13 +137,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.lightRed1,
   },
-  bar: { height: horizontal(50), justifyContent: 'center', paddingHorizontal: horizontal(8) },
+  // The name starts below the owner's picture, and so has the whole width.
+  bar: { height: horizontal(52), paddingTop: horizontal(12), paddingHorizontal: horizontal(8) },
   priced: { backgroundColor: Colors.lightRed1 },
-  name: { marginRight: horizontal(face) },
-  corner: { ...circle(face), top: -horizontal(face / 2), right: horizontal(8) },
+  corner: { ...circle(34), top: -horizontal(24), right: horizontal(8) },
   rank: {
     ...circle(18),
-    top: horizontal(2),
+    top: -horizontal(5),
     right: horizontal(3),
     borderWidth: 2,
     borderColor: Colors.white,

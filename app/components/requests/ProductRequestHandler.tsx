@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { type RequestHandlers, stageOf } from '../../core/exchange';
 import type { RequestStatus } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Metrics } from '../../theme/metrics';
 import { Box } from '../Box';
 import { RoundButton } from '../RoundButton';
-import { actionsOf, type RequestHandlers } from './requestActions';
 
 type Props = RequestHandlers & {
   status: RequestStatus;
@@ -17,7 +17,7 @@ type Props = RequestHandlers & {
 /** The bar of a chat with what the member can do about its request. */
 export function ProductRequestHandler({ status, iAmGiver, busy, ...handlers }: Props) {
   const [pressed, setPressed] = useState<keyof RequestHandlers>();
-  const actions = actionsOf(status, iAmGiver);
+  const actions = stageOf(status).actions[iAmGiver ? 'giver' : 'receiver'];
   if (!actions.length) return null;
   return (
     <Box types="row white hr-t hr-b padded-horizontal" style={styles.bar}>

@@ -1,5 +1,7 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '../../theme/colors';
 import { Box } from '../Box';
+import { tilePlace } from '../items/ItemThumbnail';
 import { Skeleton } from './Skeleton';
 import { loading } from './shapes';
 
@@ -21,6 +23,18 @@ export const SkeletonListScreen = () => (
     <SkeletonProductListHorizontal />
   </Box>
 );
-export const SkeletonDiscoverScreen = SkeletonListScreen;
 
-const styles = StyleSheet.create({ row: { gap: 15 } });
+/** A grid of items, where its tiles will be. */
+export const SkeletonDiscoverScreen = () => (
+  <Box {...loading} types="grow row-top wrap space-between padded-horizontal" style={styles.grid}>
+    {[1, 2, 3, 4, 5, 6].map((at) => (
+      <View key={at} style={styles.tile} />
+    ))}
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: 15 },
+  grid: { overflow: 'hidden' },
+  tile: { ...tilePlace, borderRadius: 10, backgroundColor: Colors.gray },
+});

@@ -6,6 +6,7 @@ import type {
   Network,
   Product,
   ProductRequest,
+  ProductSummary,
   ServerEvent,
   SignInData,
   UserSummary,
@@ -25,6 +26,10 @@ export interface Ref {
   idSlug?: string;
 }
 type Maybe<Of> = Partial<Of> | undefined;
+
+/** What the opener of an item knows of it, which shows until the whole item is there. */
+export type Glimpse = Partial<Pick<ProductSummary, 'name' | 'photos' | 'photo'>>;
+type AskedGift = Glimpse & Pick<ProductSummary, 'id' | 'user' | 'urgent' | 'requiredPoints'>;
 
 interface Item {
   mine?: boolean;
@@ -129,15 +134,15 @@ interface Params {
   PublishWishIndex: (Publishing & { isFetchWish?: boolean }) | undefined;
 
   // The exchange
-  Product: { product: Ref } & Item;
+  Product: { product: Ref & Glimpse } & Item;
   Wish: { wish: Ref } & Item;
   Bid: { product: Product; wishId?: Id };
   RequestProduct: {
-    product: Ref;
+    product: AskedGift;
     hasPoints?: boolean;
     isWish?: boolean;
     /** Takes the message in place of the preview. */
-    fromOfferHandler?: (message: string) => void;
+    fromOfferHandler?: (request: { message: string; id: Id; points: number }) => void;
   };
   RequestPreview: { action: { itsMe: boolean; message: string; id: Id; points: number } };
   RequestList: { product: Ref; request?: ProductRequest | null };
@@ -145,7 +150,15 @@ interface Params {
   RequestReject: {
     request: ProductRequest;
     offering?: boolean;
-    onSubmit?: (message: string) => void;
+    /** Sends the rejection. The page stays, with what was typed, if this gives false. */
+    onSubmit?: (
+      message: string,
+      /** The gift or the wish is gone. */
+      alreadyGiven: boolean,
+      kind: 'request' | 'offer',
+      /** The text is one of the application's own. */
+      system: boolean,
+    ) => unknown;
   };
   OfferProduct: { wish: Ref; gift: Ref };
   OfferPreview: { itsMe: boolean; message: string; isFetchProduct: boolean };

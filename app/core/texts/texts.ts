@@ -42,6 +42,10 @@ export default {
     share: 'Compartir',
     private: 'Privado',
     openChat: 'Abrir el chat',
+    openMap: 'Ampliar el mapa',
+    photo: 'Foto {{at}} de {{of}}',
+    moreOptions: 'Más opciones',
+    previous: 'Anterior',
     discardCard: 'Descartar «{{title}}»',
     mute: 'Quitar el sonido',
     unmute: 'Activar el sonido',
@@ -201,6 +205,22 @@ export default {
     hours: { one: 'Hace 1 hora', other: 'Hace {{count}} horas' },
     days: { one: 'Ayer', other: 'Hace {{count}} días' },
     years: { one: 'Hace 1 año', other: 'Hace {{count}} años' },
+  },
+  /** Invites guests to sign up. */
+  register: {
+    button: 'Registrate',
+    product: {
+      title: 'Publica tu primer regalo',
+      text: 'Regístrate y empieza a compartir lo que ya no usas, ¡sienta muy bien!',
+    },
+    wish: {
+      title: 'Publica tu primer deseo',
+      text: 'Regístrate y pide lo que necesitas, ¡alguien generoso te lo puede regalar!',
+    },
+    other: {
+      title: '¡Regístrate y empieza a cambiar el mundo!',
+      text: 'Regístrate y empieza a compartir lo que ya no usas y conseguir lo que necesitas de forma solidaria y sostenible. ¡Juntos podemos cambiar el mundo!',
+    },
   },
   private: {
     profile: 'Ver perfil',
@@ -1276,6 +1296,7 @@ export default {
     acceptBtn: 'Aceptar',
     rejectBtn: 'Rechazar',
     blockMoreRequests: 'No quiero ver más',
+    showMore: 'Muéstrame más',
     tooManyRequests:
       'Estas son las solicitudes más destacadas por tu regalo. A medida que descartes, te mostraremos más.',
     tooManyRequestsShort: 'Solicitudes más destacadas',
@@ -1455,6 +1476,10 @@ export default {
     textCopied: 'Texto copiado',
     seeItem: 'Ver artículo',
     messagePlaceholder: 'Escribe tu mensaje...',
+    sending: 'Enviando...',
+    notSent: 'No se ha podido enviar',
+    retry: 'No se ha podido enviar. Toca para reintentarlo',
+    menu: 'Más opciones',
     treatDoneReceiver: 'Ya lo tengo',
     cancelOffer: 'Cancelar oferta',
     rejectOffer: 'Rechazar oferta',

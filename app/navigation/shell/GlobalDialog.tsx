@@ -70,7 +70,7 @@ function Answers({ request, dismiss }: { request: Confirmation; dismiss: () => v
     return (
       <>
         <RoundButton text={okText ?? ''} onPress={confirm} />
-        <LinkButton cls="text" text={cancelText ?? ''} onPress={decline} />
+        <LinkButton cls="text" text={cancelText ?? ''} onPress={decline} style={styles.link} />
       </>
     );
   }
@@ -96,4 +96,7 @@ function Answers({ request, dismiss }: { request: Confirmation; dismiss: () => v
   );
 }
 
-const styles = StyleSheet.create({ answers: { gap: 10 } });
+const styles = StyleSheet.create({
+  answers: { alignSelf: 'stretch', gap: 10 },
+  link: { marginBottom: 0 },
+});

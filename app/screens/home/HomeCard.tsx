@@ -53,6 +53,7 @@ function Content({ card, actions }: Pick<Props, 'card' | 'actions'>) {
   const { title, body, image, imageType, action, urc } = card;
   const hasLargePicture = imageType === 'Image@Dch';
   const open = () => actions.open(card);
+  const spoken = action ? `${action.label}: ${title}` : title;
   // Keyboards and screen readers have the button; a finger may touch the card anywhere.
   const hasButton = Boolean(image && (action || hasLargePicture));
   return (
@@ -60,7 +61,7 @@ function Content({ card, actions }: Pick<Props, 'card' | 'actions'>) {
       onPress={action?.deepLink ? open : undefined}
       accessible={!hasButton}
       focusable={!hasButton}
-      role={hasButton ? undefined : 'button'}
+      role={hasButton ? 'none' : 'button'}
       activeOpacity={0.8}
       style={styles.box}
     >
@@ -78,7 +79,7 @@ function Content({ card, actions }: Pick<Props, 'card' | 'actions'>) {
         </SText>
       </Box>
       {image && hasLargePicture && (
-        <Touchable onPress={open} aria-label={action?.label ?? title}>
+        <Touchable onPress={open} aria-label={spoken}>
           <Image source={{ uri: image }} style={styles.large} />
         </Touchable>
       )}
@@ -88,7 +89,7 @@ function Content({ card, actions }: Pick<Props, 'card' | 'actions'>) {
             types="verysmall pb0"
             gradientDirection={down}
             text={action.label}
-            aria-label={`${action.label}: ${title}`}
+            aria-label={spoken}
             onPress={open}
           />
         </Box>
@@ -99,7 +100,9 @@ function Content({ card, actions }: Pick<Props, 'card' | 'actions'>) {
           aria-label={trans('spoken.discardCard', { title })}
           style={styles.close}
         >
-          <Icon name="times" size={10} color={hasLargePicture ? Colors.white : Colors.darkgray} />
+          <Box types="center-all" style={[styles.cross, hasLargePicture && styles.onPicture]}>
+            <Icon name="times" size={10} color={hasLargePicture ? Colors.white : Colors.darkgray} />
+          </Box>
         </Touchable>
       )}
     </Touchable>
@@ -129,17 +132,25 @@ const styles = StyleSheet.create({
   left: { width: 50, marginLeft: 13 },
   content: { paddingVertical: 15, paddingHorizontal: 13 },
   action: { maxWidth: '35%', paddingTop: 20, paddingRight: 13 },
-  large: { width: 135, height: 110, borderTopRightRadius: 4, borderBottomRightRadius: 4 },
+  large: {
+    flex: 1,
+    width: 135,
+    minHeight: 110,
+    borderTopRightRadius: 4,
+    borderBottomRightRadius: 4,
+  },
   close: {
     position: 'absolute',
     top: 0,
     right: 0,
     width: 44,
     height: 44,
-    paddingTop: 10,
-    paddingRight: 10,
+    paddingTop: 6,
+    paddingRight: 6,
     alignItems: 'flex-end',
   },
+  cross: BasicStyles.sizeRounded(20, undefined, true),
+  onPicture: { backgroundColor: Colors.overlayBackground },
   border: {
     alignSelf: 'center',
     marginVertical: 10,

@@ -46,7 +46,7 @@ export default function HomeScreen() {
   const rows = rowsOf(deck, closed);
   return (
     <Box types="grow" style={styles.page}>
-      <View style={styles.line} />
+      {(isFirstLoad || rows.length > 0) && <View style={styles.line} />}
       {isFirstLoad ? (
         <SkeletonHomeCards />
       ) : (
@@ -75,6 +75,7 @@ export default function HomeScreen() {
         leftText={trans('home.cardDeleted')}
         rightText={trans('home.undo')}
         onPressRight={actions.undo}
+        containerStyle={styles.toast}
       />
     </Box>
   );
@@ -87,12 +88,19 @@ const NoCards = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => vo
       transparent
       image="error"
       title={trans('error.unknown.title')}
+      textStyle="center"
       text={trans('error.unknown.text')}
       btnOk={trans('system.unavailable.button')}
       action={onRetry}
     />
   ) : (
-    <NoResults transparent hideText image="gifts" title={trans('home.alreadyRead')} />
+    <NoResults
+      transparent
+      hideText
+      image="gifts"
+      title={trans('home.alreadyRead')}
+      titleStyle="size22"
+    />
   );
 
 const styles = StyleSheet.create({
@@ -108,5 +116,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.darkiergray,
   },
   deck: { flexGrow: 1, paddingVertical: 10 },
+  toast: { minHeight: 48 },
   more: { backgroundColor: 'transparent' },
 });

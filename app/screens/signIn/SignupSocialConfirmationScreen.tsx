@@ -1,6 +1,6 @@
-import { useDispatch } from 'react-redux';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { SText } from '../../components/SText';
+import { useCommand } from '../../components/useCommand';
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
@@ -9,18 +9,15 @@ import { interactions } from '../../state/dialogs/interactions';
 
 /** Welcomes a member whom a network knows, before the account is made. */
 export default function SignupSocialConfirmationScreen() {
-  const dispatch = useDispatch();
+  const [send] = useCommand();
   const { params, navigate } = useNavigation<'SignupSocialConfirmation'>();
   const page = interactions.SIGNUP_SOCIAL_CONFIRMATION(
     () => {
       analytics.trackEvent(analytics.events.invitation.submit);
-      dispatch(auth.signupSocial(params.provider, params.data));
+      return send(auth.signupSocial(params.provider, params.data));
     },
     () => navigate('Continue'),
   );
-  return (
-    <InteractionContainer {...page}>
-      <SText cls="size18 center pa-spacing">{trans('signup.confirmation.body')}</SText>
-    </InteractionContainer>
-  );
+  const welcome = <SText cls="size18 center p15">{trans('signup.confirmation.body')}</SText>;
+  return <InteractionContainer {...page} contentComponent={welcome} />;
 }

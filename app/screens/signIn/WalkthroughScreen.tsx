@@ -9,14 +9,11 @@ import { RoundButton } from '../../components/RoundButton';
 import { Touchable } from '../../components/Touchable';
 import { config } from '../../core/config';
 import { trans } from '../../core/texts/trans';
-import { screenRatioMediaProps } from '../../core/utilities';
 import { useNavigation } from '../../navigation/screen';
 import { VideoView } from '../../platform/VideoView';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { playedTo, repeated, start } from './playback';
-
-const { resizeMode, style } = screenRatioMediaProps(Metrics);
 
 /** Plays the introduction film. */
 export default function WalkthroughScreen() {
@@ -31,10 +28,9 @@ export default function WalkthroughScreen() {
         source={video}
         isPaused={isPaused}
         isMuted={isMuted}
-        fit={resizeMode}
         onReady={() => setLoaded(true)}
         onProgress={(seconds) => setPlayback((last) => playedTo(seconds, last))}
-        style={style}
+        style={styles.film}
       />
       <Loading active={!isLoaded && !config.isDev} opacity={0} />
       <Touchable
@@ -72,6 +68,7 @@ export default function WalkthroughScreen() {
 }
 
 const styles = StyleSheet.create({
+  film: { flex: 1 },
   sound: {
     position: 'absolute',
     top: Metrics.statusBarHeight + 6,

@@ -31,7 +31,9 @@ export default function LegalScreen() {
         {trans('signup.terms.two')}
         <Link text="signup.terms.privacyLink" page="politica-de-privacidad" />
       </SText>
-      <RoundButton types="stretch" text={trans('accept')} busy={isBusy} onPress={accept} />
+      <Box types="self-stretch">
+        <RoundButton types="stretch" text={trans('accept')} busy={isBusy} onPress={accept} />
+      </Box>
     </Box>
   );
 }

@@ -1,0 +1,38 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import Images from '../../assets/images';
+import type { Point } from '../../platform/location';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { StillMap } from './StillMap';
+
+type Props = {
+  /** The radius is in metres. */
+  coords: Point & { radius: number };
+  width?: number;
+  height?: number;
+  /** How many degrees it shows. */
+  delta?: number;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Where a search looks. */
+export function MapForFinder({
+  coords,
+  width = Metrics.screenWidth,
+  height = 150,
+  delta = 0.3,
+  onPress,
+  style,
+}: Props) {
+  const { stroke, fill } = Colors.map;
+  return (
+    <StillMap
+      region={{ ...coords, latitudeDelta: delta, longitudeDelta: delta }}
+      flag={{ ...coords, image: Images.mapMarkerFlag }}
+      circle={{ ...coords, stroke, fill }}
+      onPress={onPress}
+      style={[{ width, height }, style]}
+    />
+  );
+}

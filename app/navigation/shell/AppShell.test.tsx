@@ -1,0 +1,166 @@
+import { type Action, combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ElementType, Fragment, StrictMode, useState } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { Modal } from '../../components/dialogs/Modal';
+import { analytics } from '../../core/analytics/analytics';
+import type { InteractionPage } from '../../core/dialogs/dialog';
+import global from '../../core/global';
+import { navigate, reducer as navigator } from '../../core/navigator/navigator';
+import system from '../../core/system';
+import auth from '../../state/auth';
+import notification from '../../state/notification';
+import { reducers } from '../../state/root';
+import type { Screens } from '../Navigator';
+import { useNavigation } from '../screen';
+import { AppShell } from './AppShell';
+
+jest.useFakeTimers();
+
+function start(screens: Screens = {}, Around: ElementType = Fragment, ...before: Action[]) {
+  const store = configureStore({
+    reducer: combineReducers({ ...reducers, navigator }),
+    middleware: () => new Tuple(),
+  });
+  [navigate('HomeIndex'), ...before].forEach(store.dispatch);
+  render(
+    <Around>
+      <Provider store={store}>
+        <AppShell screens={screens} contents={{}} />
+      </Provider>
+    </Around>,
+  );
+  const send = (...actions: Action[]) => {
+    act(() => actions.forEach((action) => void store.dispatch(action)));
+    act(() => jest.advanceTimersByTime(500));
+  };
+  const press = (text: string) => {
+    fireEvent.press(screen.getByText(text));
+    act(() => jest.advanceTimersByTime(500));
+  };
+  return { send, press, dialogs: () => store.getState().global };
+}
+
+test('one dialog at a time, the most urgent first, once the start has ended', () => {
+  const { send, press } = start();
+  const closed = jest.fn();
+  send(
+    global.modalRequest({ title: 'Pregunta', hideClose: true }),
+    global.info({ title: 'Aviso', callback: () => closed('info') }),
+    global.error({ text: 'Fallo', callback: () => closed('error') }),
+  );
+  expect(screen.queryByText('Fallo')).toBeNull();
+  send(system.rehydratated());
+  screen.getByText('Ups...');
+  expect(screen.queryByText('Aviso')).toBeNull();
+  press('Cerrar');
+  screen.getByText('Aviso');
+  expect(closed.mock.calls).toEqual([['error']]);
+  press('Cerrar');
+  screen.getByText('Pregunta');
+  expect(screen.queryByLabelText('Cerrar')).toBeNull();
+});
+
+test.each([
+  ['SI', {}, ['action']],
+  ['NO', {}, ['callback']],
+  ['Vale', { okText: 'Vale', cancelText: 'Luego', secondary: true }, ['action']],
+  ['Luego', { okText: 'Vale', cancelText: 'Luego', secondary: true }, ['cancel', 'callback']],
+])('%s of a question', (answer, layout, expected) => {
+  const { send, press, dialogs } = start();
+  const done: string[] = [];
+  const steps = (name: string) => () => void done.push(name);
+  send(
+    system.rehydratated(),
+    global.modalRequest({
+      ...layout,
+      // The question is gone by then, so that its answer may ask the next one.
+      action: [() => expect(dialogs().modalRequest).toBeNull(), steps('action')],
+      cancel: steps('cancel'),
+      callback: steps('callback'),
+    }),
+  );
+  press(answer);
+  expect(done).toEqual(expected);
+  expect(dialogs().modalRequest).toBeNull();
+});
+
+test('a page ends itself only, not the dialog that has taken its place', () => {
+  const { send, press, dialogs } = start();
+  const next = { title: 'Siguiente' };
+  const page = {
+    isInteraction: true,
+    title: 'Página',
+    buttons: [
+      {
+        text: 'Seguir',
+        onPress: (dismiss) => {
+          send(global.modalRequest(next));
+          dismiss();
+        },
+      },
+    ],
+  } satisfies InteractionPage;
+  send(system.rehydratated(), global.modalRequest(page), global.error({ text: 'Fallo' }));
+  // A message leaves what the member has typed on the page under it.
+  screen.getByText('Página', { includeHiddenElements: true });
+  press('Cerrar');
+  press('Seguir');
+  expect(dialogs().modalRequest).toBe(next);
+  screen.getByText('Siguiente');
+});
+
+test('parked events are reported once', () => {
+  const track = jest.spyOn(analytics, 'trackEvent');
+  const { authLogin, authSignup } = analytics.events;
+  const [signup, login] = (['authSignup', 'authLogin'] as const).map(auth.pushAnalyticsEvent);
+  const { send } = start({}, StrictMode, signup, login);
+  expect(track.mock.calls).toEqual([[authSignup], [authLogin]]);
+  send(login);
+  expect(track.mock.calls).toEqual([[authSignup], [authLogin], [authLogin]]);
+});
+
+function Gift() {
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <Modal visible={isOpen} dismiss={() => setOpen(false)} title="Regalo">
+      <Place />
+    </Modal>
+  );
+}
+const Place = () => <Text>{useNavigation().routeName}</Text>;
+
+test("a screen's dialog lies over everything, knows its screen and waits while that is covered", () => {
+  const { send } = start({ Product: { Screen: Gift, fetch: async () => {} } });
+  send(system.rehydratated(), navigate('Product', { product: { id: 1 } }));
+  screen.getByText('Product');
+  send(navigate('Ranking'));
+  expect(screen.queryByText('Regalo')).toBeNull();
+});
+
+test('a banner leaves after its time, but not under a finger', () => {
+  const { send } = start();
+  const onPress = jest.fn();
+  const banner = { id: 1, text: '¿Quedamos hoy?', duration: 10000, onPress };
+  send(system.rehydratated(), notification.pushLocalNotification(banner));
+  const touch = (name: string, pageX: number) =>
+    fireEvent(screen.getByRole('alert'), name, { nativeEvent: { pageX, pageY: 20 } });
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  touch('responderGrant', 10);
+  wait(20000);
+  touch('responderTerminate', 10);
+  wait(9000);
+  touch('responderGrant', 10);
+  touch('responderRelease', 13);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  wait(1000);
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  send(notification.pushLocalNotification(banner));
+  touch('responderGrant', 10);
+  touch('responderRelease', 14);
+  wait(1000);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('alert')).toBeNull();
+});

@@ -1,0 +1,108 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { AppRating } from '../../components/dialogs/AppRating';
+import { Beneath, DialogLayer } from '../../components/dialogs/DialogLayer';
+import { ModalEmail } from '../../components/dialogs/ModalEmail';
+import { PurchaseModal, PurchaseSuccessModal } from '../../components/dialogs/PurchaseDialogs';
+import { Loading } from '../../components/Loading';
+import { Toast } from '../../components/Toast';
+import { withConnectivity } from '../../components/withConnectivity';
+import { analytics } from '../../core/analytics/analytics';
+import { isDonation, isKeyPackage } from '../../core/storeItems';
+import system from '../../core/system';
+import { purchases, type StorePurchase } from '../../platform/purchases';
+import auth from '../../state/auth';
+import myProfile from '../../state/myProfile';
+import type { RootState } from '../../state/root';
+import { reportOf } from '../../workflows/purchases';
+import { Navigator, type Screens } from '../Navigator';
+import { AvailabilityGate } from './AvailabilityGate';
+import { Banners } from './Banners';
+import { isPage } from './dismissal';
+import { GlobalDialog } from './GlobalDialog';
+import { type DialogContents, RaisedPage } from './RaisedPage';
+
+interface Props {
+  screens: Screens;
+  contents: DialogContents;
+}
+
+/** The screens, and all that lies over them whichever of them shows. */
+export const AppShell = withConnectivity()((props: Props) => (
+  <AvailabilityGate>
+    <Shell {...props} />
+  </AvailabilityGate>
+));
+
+function Shell({ screens, contents }: Props) {
+  const dispatch = useDispatch();
+  const isReady = useSelector((state: RootState) => state.system.isRehydrated);
+  const { show, opacity } = useSelector((state: RootState) => state.loading);
+  const isPageRaised = useSelector(({ global }: RootState) => isPage(global.modalRequest));
+  useEffect(() => void dispatch(system.closeSplashScreen()), [dispatch]);
+  usePurchaseReports();
+  useParkedEvents();
+  if (!isReady) return <Loading active opacity={1} />;
+  return (
+    <View style={styles.fill}>
+      <DialogLayer>
+        <Beneath isCovered={isPageRaised}>
+          <Navigator screens={screens} />
+        </Beneath>
+        <RaisedPage contents={contents} />
+        <Loading active={show} opacity={opacity} />
+        <GlobalDialog />
+        <ModalEmail />
+        <PurchaseModal />
+        <PurchaseSuccessModal />
+        <AppRating />
+      </DialogLayer>
+      <PurchaseToast />
+      <Banners />
+    </View>
+  );
+}
+
+/** The store tells of a purchase whenever it has been paid, perhaps long after it was made. */
+function usePurchaseReports() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const { keysBuySuccess, donationsBuySuccess, buyCancel } = analytics.events.premium;
+    function report(purchase: StorePurchase) {
+      if (isKeyPackage(purchase.productId)) analytics.trackEvent(keysBuySuccess);
+      else if (isDonation(purchase.productId)) analytics.trackEvent(donationsBuySuccess);
+      dispatch(myProfile.purchase(reportOf(purchase)));
+    }
+    return purchases.listen(report, () => analytics.trackEvent(buyCancel));
+  }, [dispatch]);
+}
+
+/** Reports what workers have left to report, each event once. */
+function useParkedEvents() {
+  const { dispatch, getState } = useStore<RootState>();
+  const isAnyParked = useSelector(
+    (state: RootState) => state.auth.pendingAnalyticsEvents.length > 0,
+  );
+  useEffect(() => {
+    if (!isAnyParked) return;
+    const parked = getState().auth.pendingAnalyticsEvents;
+    dispatch(auth.clearAnalyticsEvents());
+    for (const name of parked) analytics.trackEvent(analytics.events[name]);
+  }, [dispatch, getState, isAnyParked]);
+}
+
+function PurchaseToast() {
+  const dispatch = useDispatch();
+  const isShown = useSelector((state: RootState) => state.myProfile.processingPurchaseToast);
+  return (
+    <Toast
+      visible={isShown}
+      leftText="Estamos procesando tu compra"
+      rightText="Cerrar"
+      onPressRight={() => dispatch(myProfile.setProcessingPurchaseToast(false))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,103 @@
+import type { Dispatch, Store } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { useStore } from 'react-redux';
+import { log } from '../../core/log';
+import { devicePermissions } from '../../core/permissions';
+import system from '../../core/system';
+import { setBadge } from '../../platform/badge';
+import { links } from '../../platform/links';
+import { push } from '../../platform/push';
+import auth from '../../state/auth';
+import badges, { watchBadge } from '../../state/badges';
+import navigation from '../../state/navigation';
+import type { RootState } from '../../state/root';
+import { openMessage, receiveMessage } from '../../workflows/pushMessages';
+import { updater } from '../../workflows/updates';
+
+/** What the phone tells the application as long as that runs. */
+export function usePhoneEvents() {
+  const store = useStore<RootState>();
+  useEffect(() => {
+    const services = [listenToLinks, listenToMessages, watchForeground, showBadge];
+    return together(services.map((listen) => listen(store)));
+  }, [store]);
+}
+
+type End = () => void;
+type Listen = (store: Store<RootState>) => End;
+
+const together =
+  (ends: End[]): End =>
+  () => {
+    for (const end of ends) end();
+  };
+
+/** Asks what has started the application, which a phone tells once, unless listening ends at once. */
+function askOnce<Answer>(ask: () => Promise<Answer | null>, use: (answer: Answer) => void) {
+  let isOver = false;
+  Promise.resolve()
+    .then(() => (isOver ? null : ask()))
+    .then((answer) => answer && !isOver && use(answer))
+    .catch((error) => log('Nothing known of the start', error));
+  return () => {
+    isOver = true;
+  };
+}
+
+const listenToLinks: Listen = ({ dispatch }) => {
+  const follow = (url: string) => void dispatch(navigation.followLink(url));
+  return together([links.onOpen(follow), askOnce(links.initial, follow)]);
+};
+
+const listenToMessages: Listen = (store) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  return together([
+    push.onToken((token) => void store.dispatch(auth.saveNotificationToken(token))),
+    push.onMessage((message) => receiveMessage(store, message)),
+    push.onOpened((message) => openMessage(store.dispatch, message)),
+    askOnce(push.initial, (message) => {
+      timer = setTimeout(() => openMessage(store.dispatch, message), 1500);
+    }),
+    () => clearTimeout(timer),
+  ]);
+};
+
+const watchForeground: Listen = ({ dispatch }) => {
+  const lookForUpdate = updater(dispatch);
+  let last: AppStateStatus | undefined;
+  let left = Date.now();
+  const subscription = AppState.addEventListener('change', (now) => {
+    if (now === 'active' && last !== 'active') {
+      refresh(dispatch);
+      lookForUpdate((Date.now() - left) / 1000);
+    } else if (now !== 'active') {
+      left = Date.now();
+    }
+    last = now;
+  });
+  // By then the first screen stands.
+  const timer = setTimeout(() => {
+    refresh(dispatch);
+    lookForUpdate();
+  }, 2000);
+  return () => {
+    clearTimeout(timer);
+    subscription.remove();
+  };
+};
+
+/** Brings the counters up to date, and tells the back-end where and whether to send messages. */
+async function refresh(dispatch: Dispatch) {
+  dispatch(badges.check());
+  dispatch(auth.getAndSaveNotificationToken());
+  const { check, TYPES } = devicePermissions;
+  const location = await check(TYPES.LOCATION);
+  const notification = await check(TYPES.PUSH_NOTIFICATIONS);
+  dispatch(system.savePermissions({ location, notification }));
+}
+
+const showBadge: Listen = ({ getState, subscribe }) => {
+  const watch = watchBadge((count) => setBadge(count).catch((error) => log('No badge', error)));
+  return subscribe(() => watch(getState()));
+};

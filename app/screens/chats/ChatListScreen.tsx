@@ -1,0 +1,176 @@
+import { type ReactElement, useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Register } from '../../components/dialogs/Register';
+import { InfiniteLoading } from '../../components/InfiniteLoading';
+import { ItemThumbnail } from '../../components/items/ItemThumbnail';
+import { ListItemSeparator } from '../../components/ListItemSeparator';
+import { ListSectionHeader } from '../../components/ListSectionHeader';
+import { MasonryGrid } from '../../components/MasonryGrid';
+import { NoResults } from '../../components/NoResults';
+import { RefreshControl } from '../../components/RefreshControl';
+import { SkeletonChatList } from '../../components/skeletons/rows';
+import { SkeletonDiscoverScreen } from '../../components/skeletons/SkeletonListScreen';
+import { useCommand } from '../../components/useCommand';
+import type { ActivityItem } from '../../core/records';
+import { titled } from '../../core/texts/titled';
+import { trans } from '../../core/texts/trans';
+import { useFocus, useNavigation } from '../../navigation/screen';
+import { errorModals } from '../../state/dialogs/errors';
+import requests, { getProductsByGroups, getWishesByGroups } from '../../state/requests';
+import requestsV2 from '../../state/requestsV2';
+import type { RootState } from '../../state/root';
+import { Colors } from '../../theme/colors';
+import { ChatRow } from './ChatRow';
+import { type ChatList, chatLists, detailOf, targetOf } from './chatLists';
+
+/** What the member is in touch about with others: one of the tabs with gifts or with wishes. */
+export default function ChatListScreen() {
+  const { routeName } = useNavigation();
+  const isGuest = useSelector(({ auth }: RootState) => auth.user?.anonymous);
+  if (isGuest) return <Register />;
+  const list = chatLists[routeName as keyof typeof chatLists];
+  return list.slice === 'requests' ? <Rows list={list} /> : <Tiles list={list} />;
+}
+
+/** The chats in sections. */
+function Rows({ list }: { list: ChatList }) {
+  const sections = useSelector(list.side === 'Products' ? getProductsByGroups : getWishesByGroups);
+  const { isWaiting, ...frame } = useChatList(
+    list,
+    <NoResults title={trans('sorry')} paddingTop={100} />,
+  );
+  if (isWaiting && !sections.length) return <SkeletonChatList />;
+  return (
+    <SectionList
+      {...frame}
+      sections={sections}
+      keyExtractor={({ id }) => String(id)}
+      renderSectionHeader={({ section }) => (
+        <ListSectionHeader title={trans(`chats.sections.${section.title}`)} />
+      )}
+      renderItem={({ item }) => (item.product ? <ChatRow {...item} /> : null)}
+      ItemSeparatorComponent={ListItemSeparator}
+      style={styles.list}
+    />
+  );
+}
+
+/** The gifts or wishes with running exchanges. */
+function Tiles({ list }: { list: ChatList }) {
+  const isOfGifts = list.side === 'Products';
+  const items = useSelector(({ requestsV2: { products, wishes } }: RootState) =>
+    isOfGifts ? products : wishes,
+  );
+  const { isWaiting, ...frame } = useChatList(list, <NoItems side={list.side} />);
+  if (isWaiting && !items.length) return <SkeletonDiscoverScreen />;
+  return (
+    <MasonryGrid
+      {...frame}
+      data={items}
+      keyExtractor={({ type, id }) => `${type} ${id}`}
+      renderItem={isOfGifts ? drawGift : drawWish}
+      ListHeaderComponent={<View style={styles.top} />}
+      style={styles.list}
+    />
+  );
+}
+
+const drawGift = ({ item }: { item: ActivityItem }) => <ChatTile item={item} side="Products" />;
+const drawWish = ({ item }: { item: ActivityItem }) => <ChatTile item={item} side="Wishes" />;
+
+function ChatTile({ item, side }: { item: ActivityItem; side: ChatList['side'] }) {
+  const { navigate } = useNavigation();
+  const { price, defaultImage, title, reserved, multiple, photo, lastChatId } = item;
+  const open = {
+    RequestList: () => navigate('RequestList', { product: item }),
+    OffersList: () => navigate('OffersList', { wish: item }),
+    Chat: () => lastChatId && navigate('Chat', { chatId: lastChatId }),
+  };
+  return (
+    <ItemThumbnail
+      data={{
+        price,
+        defaultImage,
+        name: title,
+        picture: photo,
+        detail: detailOf(item, side),
+        ...(side === 'Products' && { reserved, multiple }),
+      }}
+      notifications={item.notifications}
+      onPress={open[targetOf(item, side)]}
+    />
+  );
+}
+
+const invitations = {
+  Products: { texts: 'chat.emptyList.gift', publish: 'PublishProductIndex' },
+  Wishes: { texts: 'chat.emptyList.wish', publish: 'PublishWishIndex' },
+} as const;
+
+function NoItems({ side }: { side: ChatList['side'] }) {
+  const { navigate } = useNavigation();
+  const { texts, publish } = invitations[side];
+  return (
+    <NoResults
+      hideImage
+      paddingTop={100}
+      {...titled(texts)}
+      btnOk={trans(`${texts}.action`)}
+      action={() => navigate(publish)}
+    />
+  );
+}
+
+const Failure = ({ retry }: { retry: () => void }) => (
+  <NoResults
+    hideImage
+    paddingTop={100}
+    title={trans('sorry')}
+    text={errorModals.UNKNOWN.text}
+    btnOk={trans('system.unavailable.button')}
+    action={retry}
+  />
+);
+
+/** Loads a list whenever it comes into view, and its next page when its end does. */
+function useChatList({ slice, side, refresh }: ChatList, nothing: ReactElement) {
+  const dispatch = useDispatch();
+  const list = useSelector((state: RootState) => state[slice]);
+  const [send, isBusy] = useCommand();
+  const [isLoaded, setLoaded] = useState<boolean>();
+  const [isPulled, setPulled] = useState(false);
+  async function load() {
+    setLoaded(await send(refresh()));
+    setPulled(false);
+  }
+  function loadMore() {
+    const isAtEnd = list[`pagination${side}`].noMore;
+    if (isBusy || isAtEnd || list[`is${side}FetchingLoadmore`]) return;
+    dispatch({ requests, requestsV2 }[slice][`loadMore${side}`]());
+  }
+  function pull() {
+    setPulled(true);
+    load();
+  }
+  useFocus(() => void load());
+
+  return {
+    isWaiting: isLoaded === undefined || (!isLoaded && isBusy),
+    refreshControl: <RefreshControl refreshing={isPulled} onRefresh={pull} />,
+    onEndReached: loadMore,
+    onEndReachedThreshold: 1,
+    ListEmptyComponent: isLoaded === false ? <Failure retry={load} /> : nothing,
+    ListFooterComponent: list[`is${side}FetchingLoadmore`] ? (
+      <View style={styles.more}>
+        <InfiniteLoading active />
+      </View>
+    ) : undefined,
+  };
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: Colors.background },
+  top: { height: 15 },
+  more: { paddingBottom: 100 },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '../../components/Box';
+import { Icon } from '../../components/Icon';
+import { SText } from '../../components/SText';
+import { Touchable } from '../../components/Touchable';
+import type { RequestListEntry } from '../../core/records';
+import { timeUntilToday } from '../../core/relativeTime';
+import { useNavigation } from '../../navigation/screen';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { ChatInfo } from './ChatInfo';
+
+/** A chat in a list. */
+export function ChatRow({
+  chatId,
+  product,
+  user,
+  chat,
+  statusGroup,
+  lastMessageAt,
+}: RequestListEntry) {
+  const { navigate } = useNavigation();
+  const isOver = statusGroup === 'completed' || statusGroup === 'cancelled';
+  const { unread } = chat;
+  return (
+    <Touchable
+      onPress={() => navigate('Chat', { chatId })}
+      style={[styles.row, isOver && styles.over]}
+    >
+      <ChatInfo product={product} user={user} />
+      <Box types="align-right" style={styles.news}>
+        <SText cls={unread > 0 ? 'size14 accent' : 'size14 secondary'}>
+          {timeUntilToday(lastMessageAt)}
+        </SText>
+        {unread > 0 && <SText cls="badge">{unread}</SText>}
+      </Box>
+      <Icon name="chevron-right" size={12} color={Colors.darkgray} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: Metrics.scale.horizontal(70),
+    paddingHorizontal: Metrics.grid.baseSpacing,
+  },
+  news: { gap: 4 },
+  over: { opacity: 0.7 },
+});

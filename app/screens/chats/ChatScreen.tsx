@@ -1,0 +1,166 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { Box } from '../../components/Box';
+import { BoxAvoidKeyboard } from '../../components/BoxAvoidKeyboard';
+import { NavigationBarButton } from '../../components/NavigationBarButton';
+import { RoundButton } from '../../components/RoundButton';
+import { ProductRequestHandler } from '../../components/requests/ProductRequestHandler';
+import { SkeletonChat } from '../../components/skeletons/SkeletonChat';
+import { Toast } from '../../components/Toast';
+import { roleIn, stageOf } from '../../core/exchange';
+import { type Id, type ProductRequest, sameId } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { useFocus, useNavigation } from '../../navigation/screen';
+import { copy } from '../../platform/clipboard';
+import chat from '../../state/chat';
+import type { RootState } from '../../state/root';
+import { ChatInfo } from './ChatInfo';
+import { amountDue, isBlocked, otherIn } from './chatRules';
+import { ItemHeader } from './ItemHeader';
+import { Messages } from './Messages';
+import { ModalRejectTrate } from './ModalRejectTrate';
+import { SendBox } from './SendBox';
+import { useChatMenu } from './useChatMenu';
+import { useExchange } from './useExchange';
+import { useWriting } from './useWriting';
+
+/** The conversation about one request. */
+export default function ChatScreen() {
+  const { params, back } = useNavigation<'Chat'>();
+  const { chatId } = params;
+  if (chatId == null) return <SkeletonChat goBack={back} />;
+  return <Chat key={chatId} chatId={chatId} />;
+}
+
+const pollTime = 5000;
+
+function Chat({ chatId }: { chatId: Id }) {
+  const { back, isFocused } = useNavigation<'Chat'>();
+  const { dispatch, getState } = useStore<RootState>();
+  const request = useSelector((state: RootState) => state.chat.request);
+
+  useFocus(() => void dispatch(chat.getMessages(chatId)));
+  useEffect(() => {
+    const poll = () => {
+      // While a message is on its way, a reload would show it twice.
+      if (isFocused() && !getState().chat.isSending) dispatch(chat.fetchMessages(chatId));
+    };
+    // Not among the timers of the store, which the lists of chats stop.
+    const timer = setInterval(poll, pollTime);
+    return () => clearInterval(timer);
+  }, [chatId, dispatch, getState, isFocused]);
+
+  if (!request || !sameId(request.chat?.id, chatId)) return <SkeletonChat goBack={back} />;
+  return <Conversation request={request} />;
+}
+
+function Conversation({ request }: { request: ProductRequest }) {
+  const { back, navigate } = useNavigation<'Chat'>();
+  const me = useSelector((state: RootState) => state.myProfile.profile?.id);
+  const messages = useRef<{ scrollToEnd: () => void }>(null);
+  const scrollToEnd = () => messages.current?.scrollToEnd();
+
+  const { product, status, payment } = request;
+  const role = roleIn(request, me);
+  const other = otherIn(request, role);
+  const isClosed = stageOf(status).isSilent || isBlocked(other);
+  const amount = amountDue(request, role);
+
+  const { handlers, isBusy, cancelling } = useExchange(request, role);
+  const openMenu = useChatMenu(request, role);
+  const { typed, type, outbox, isSending, send, retry } = useWriting(request.chat.id);
+  const [notice, show] = useNotice();
+  const copyText = useCallback(
+    (text: string) => void copy(text).then(() => show(trans('chat.textCopied'))),
+    [show],
+  );
+  async function pushMessage(text: string) {
+    scrollToEnd();
+    if (!(await send(text))) show(trans('chat.notSent'));
+  }
+
+  return (
+    <Box types="grow white with-status-bar">
+      <StatusBar barStyle="dark-content" />
+      <Box types="row align-stretch hr-b">
+        <NavigationBarButton name="chevron-left" label={trans('back')} width={12} onPress={back} />
+        <ChatInfo
+          product={product}
+          user={other}
+          onPress={() => navigate('Product', { product, mine: role === 'giver' })}
+        />
+        <NavigationBarButton
+          name="vertical-dots"
+          label={trans('chat.menu')}
+          width={12}
+          onPress={openMenu}
+        />
+      </Box>
+      <ItemHeader
+        status={status}
+        role={role}
+        note={payment?.status === 'succeeded' ? `(${trans('payments.paid')})` : undefined}
+      />
+      {!isBlocked(other) && (
+        <ProductRequestHandler
+          {...handlers}
+          status={status}
+          iAmGiver={role === 'giver'}
+          busy={isBusy}
+        />
+      )}
+      <BoxAvoidKeyboard behavior="padding" types="grow">
+        <Messages
+          ref={messages}
+          request={request}
+          role={role}
+          me={me}
+          outbox={outbox}
+          onCopy={copyText}
+          onRetry={retry}
+        />
+        <Box>
+          <Toast {...notice} containerStyle={styles.notice} leftTextStyle={styles.noticeText} />
+        </Box>
+        {amount > 0 && (
+          <Box types="pa-spacing hr-t">
+            <RoundButton
+              types="stretch pb0"
+              leftIcon="credit-card"
+              text={trans('chat.payment')}
+              onPress={() => navigate('Payment', { subjectId: request.id, amount })}
+            />
+          </Box>
+        )}
+        {!isClosed && (
+          <SendBox
+            message={typed}
+            onChange={type}
+            pushMessage={pushMessage}
+            isSending={isSending}
+            scrollToEnd={scrollToEnd}
+          />
+        )}
+      </BoxAvoidKeyboard>
+      {cancelling && <ModalRejectTrate {...cancelling} />}
+    </Box>
+  );
+}
+
+/** What is told for a moment, and the function that tells it. */
+function useNotice() {
+  const [notice, setNotice] = useState({ leftText: '', visible: false });
+  useEffect(() => {
+    const hide = () => setNotice((now) => ({ ...now, visible: false }));
+    const timer = notice.visible ? setTimeout(hide, 1500) : undefined;
+    return () => clearTimeout(timer);
+  }, [notice]);
+  const show = useCallback((leftText: string) => setNotice({ leftText, visible: true }), []);
+  return [notice, show] as const;
+}
+
+const styles = StyleSheet.create({
+  notice: { height: 60 },
+  noticeText: { fontSize: 17 },
+});

@@ -1,0 +1,90 @@
+import { memo, type Ref, useImperativeHandle, useRef } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { Box } from '../../components/Box';
+import { Spacer } from '../../components/Spacer';
+import { type Role, roleLooks, stageOf } from '../../core/exchange';
+import { type ChatMessage, type Id, type ProductRequest, sameId } from '../../core/records';
+import { timeUntilToday } from '../../core/relativeTime';
+import { trans } from '../../core/texts/trans';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { ChatNote } from './ChatNote';
+import { expiryNote, otherIn } from './chatRules';
+import { MessageItem } from './MessageItem';
+import type { Outgoing } from './writing';
+
+type Props = {
+  ref: Ref<{ scrollToEnd: () => void }>;
+  request: ProductRequest;
+  role: Role;
+  me?: Id;
+  outbox: Outgoing[];
+  onCopy: (text: string) => void;
+  onRetry: (message: Outgoing) => void;
+};
+
+/** The conversation, with its newest message in view. */
+export const Messages = memo(function Messages(props: Props) {
+  const { ref, request, role, me, outbox, onCopy, onRetry } = props;
+  const list = useRef<FlatList>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToEnd: () => list.current?.scrollToOffset({ offset: 0 }),
+  }));
+  const { color } = roleLooks[role];
+  const { note } = stageOf(request.status);
+  const expiry = expiryNote(request, role, otherIn(request, role).name);
+
+  function drawMessage(item: ChatMessage | Outgoing) {
+    if ('key' in item) {
+      const time = trans(item.hasFailed ? 'chat.retry' : 'chat.sending');
+      const retry = item.hasFailed ? () => onRetry(item) : undefined;
+      const own = { text: item.text, color, onPress: onCopy };
+      return <MessageItem isMine {...own} time={time} onRetry={retry} />;
+    }
+    const { system, text, from, created_at } = item;
+    if (system) return <ChatNote text={text} color={color} />;
+    const isMine = sameId(from.id, me);
+    const time = timeUntilToday(created_at);
+    return <MessageItem {...{ text, time, isMine, color }} onPress={onCopy} />;
+  }
+
+  const messages = [...outbox, ...request.chat.messages];
+  return (
+    <FlatList<ChatMessage | Outgoing>
+      ref={list}
+      inverted={messages.length > 0}
+      data={messages}
+      keyExtractor={(item) => ('key' in item ? `new ${item.key}` : String(item.id))}
+      renderItem={({ item }) => drawMessage(item)}
+      ItemSeparatorComponent={Gap}
+      // The newest message is the first row.
+      ListHeaderComponent={
+        <Box>
+          {note && (
+            <Box style={styles.note}>
+              <ChatNote text={trans(note[role])} color={color} />
+            </Box>
+          )}
+          <Spacer height={30} />
+        </Box>
+      }
+      ListFooterComponent={expiry ? <ChatNote text={expiry} color={color} /> : null}
+      ListFooterComponentStyle={styles.oldest}
+      // Who reads older messages isn't moved when a new one comes.
+      maintainVisibleContentPosition={{ minIndexForVisible: 1, autoscrollToTopThreshold: 50 }}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+});
+
+const Gap = () => <Box style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: Colors.lightergray },
+  content: { paddingHorizontal: Metrics.grid.baseSpacing },
+  gap: { height: 12 },
+  note: { paddingTop: 12 },
+  oldest: { paddingVertical: 10 },
+});

@@ -1,0 +1,80 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Box } from '../../components/Box';
+import { Icon } from '../../components/Icon';
+import { TextField } from '../../components/TextField';
+import { Touchable } from '../../components/Touchable';
+import { trans } from '../../core/texts/trans';
+import { Colors } from '../../theme/colors';
+import { Fonts } from '../../theme/fonts';
+import { Metrics } from '../../theme/metrics';
+
+type Props = {
+  message: string;
+  onChange: (message: string) => void;
+  /** Is given the text without the blanks around it. */
+  pushMessage: (text: string) => void;
+  isSending: boolean;
+  scrollToEnd: () => void;
+};
+
+/** Where a message is written. It grows with the text, up to a few lines. */
+export function SendBox({ message, onChange, pushMessage, isSending, scrollToEnd }: Props) {
+  const text = message.trim();
+  return (
+    <Box types="row align-bottom white hr-t padded-horizontal" style={styles.bar}>
+      <TextField
+        multiline
+        autoCorrect
+        value={message}
+        onChangeText={onChange}
+        onFocus={scrollToEnd}
+        onBlur={scrollToEnd}
+        aria-label={trans('chat.messagePlaceholder')}
+        placeholder={trans('chat.messagePlaceholder')}
+        placeholderTextColor={Colors.darkgray}
+        style={styles.input}
+      />
+      {isSending ? (
+        <ActivityIndicator
+          aria-label={trans('chat.sending')}
+          color={Colors.red}
+          style={styles.place}
+        />
+      ) : (
+        <Touchable
+          aria-label={trans('send')}
+          onPress={() => text && pushMessage(text)}
+          style={styles.place}
+        >
+          <Box types="center-all circle red" style={styles.button}>
+            <Icon name="send" size={16} color={Colors.white} />
+          </Box>
+        </Touchable>
+      )}
+    </Box>
+  );
+}
+
+const { horizontal, vertical } = Metrics.scale;
+const least = vertical(48);
+/** A browser's field doesn't grow by itself. */
+const web = { fieldSizing: 'content' };
+const styles = StyleSheet.create({
+  bar: { gap: 5, paddingTop: 6, paddingBottom: 6 + Metrics.notchPadding },
+  input: {
+    flex: 1,
+    minHeight: least,
+    maxHeight: vertical(120),
+    paddingVertical: (least - horizontal(20)) / 2,
+    paddingHorizontal: 18,
+    borderRadius: least / 2,
+    backgroundColor: Colors.lightergray,
+    fontFamily: Fonts.type.regular,
+    fontSize: horizontal(16),
+    lineHeight: horizontal(20),
+    color: Colors.black,
+    ...web,
+  },
+  place: { width: 44, height: least, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 32, height: 32 },
+});

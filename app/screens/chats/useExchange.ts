@@ -1,0 +1,128 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useStore } from 'react-redux';
+import { useCommand } from '../../components/useCommand';
+import { analytics } from '../../core/analytics/analytics';
+import type { RequestHandlers, Role } from '../../core/exchange';
+import global from '../../core/global';
+import { run } from '../../core/kit/runner';
+import { photoOf } from '../../core/pictures';
+import { type ProductRequest, sameId } from '../../core/records';
+import { titled } from '../../core/texts/titled';
+import { trans } from '../../core/texts/trans';
+import { useNavigation } from '../../navigation/screen';
+import chat from '../../state/chat';
+import { modalCatalogue } from '../../state/dialogs/requests';
+import requests from '../../state/requests';
+import type { RootState } from '../../state/root';
+import wishes from '../../state/wishes';
+import { otherIn } from './chatRules';
+
+/** What the two can do about the request of their chat. Nothing is told as done before it is. */
+export function useExchange(request: ProductRequest, role: Role) {
+  const { dispatch, getState } = useStore<RootState>();
+  const { navigate, push } = useNavigation<'Chat'>();
+  const [send, isBusy] = useCommand({ tells: true });
+  const [isCancelling, setCancelling] = useState(false);
+  const other = otherIn(request, role);
+
+  async function act(command: UnknownAction) {
+    const isDone = await send(command);
+    // An older reload that is still on its way knows the state before.
+    if (isDone) dispatch(chat.fetchMessages(request.chat.id));
+    return isDone;
+  }
+
+  async function accept() {
+    const { id: productId, name, requestCount, ...gift } = request.chat.subject.product;
+    if (!(await act(requests.accept(request.id, { productId })))) return;
+    analytics.trackEvent(analytics.events.giftProcess.acceptRequest);
+    const page = modalCatalogue.INTERACTION_REQUEST_ACCEPTED({
+      icon: other.avatar.image,
+      userName: other.name,
+      chatId: request.chat.id,
+      headerText: name,
+      subIcon: photoOf(gift)?.thumbnail.url,
+      noPoints: false,
+      moreThanOneRequests: requestCount > 1,
+    });
+    dispatch(global.modalRequest(page));
+  }
+
+  function rate() {
+    Keyboard.dismiss();
+    navigate('RateUser', { request });
+  }
+  async function confirm() {
+    if (!(await act(requests.confirm(request.id)))) return;
+    if (role === 'receiver') return rate();
+    if (request.product.multiple) return;
+    const isDelivered = request.status === 'confirmed_by_receiver';
+    const texts = `chat.modals.showConfirmationModal.${
+      isDelivered ? 'confirmed' : 'pendingConfirmed'
+    }` as const;
+    const okText = trans(`${texts}.okText`);
+    const question = { ...titled(texts), okText, hideCancel: true, action: rate, callback: rate };
+    dispatch(global.modalRequest(question));
+  }
+
+  const reject = (message: string, system: boolean) =>
+    act(requests.reject(request.id, { message, system }));
+
+  /** Offers to take down what has been given or fulfilled, but is still published. */
+  async function offerDeletion(kind: 'request' | 'offer') {
+    const { wishId, product } = request;
+    if (kind === 'request') return raise(photoOf(product)?.thumbnail.url, product.id);
+    if (!wishId) return;
+    await run(dispatch, wishes.getWish(wishId));
+    const { wish } = getState().wishes;
+    if (wish && sameId(wish.id, wishId)) raise(photoOf(wish)?.thumbnail.url, wish.id);
+
+    function raise(photo: string | undefined, id: number) {
+      dispatch(global.modalRequest(modalCatalogue.INTERACTION_REJECTED(photo, { id, type: kind })));
+    }
+  }
+
+  const handlers: RequestHandlers = {
+    onBid: () =>
+      navigate('RequestProduct', {
+        product: request.product,
+        hasPoints: (getState().myProfile.profile?.availableBalance ?? 0) > 0,
+        isWish: Boolean(request.wishId),
+      }),
+    onAcceptRequest: accept,
+    onRejectRequest: () =>
+      navigate('RequestReject', {
+        request,
+        offering: request.status === 'offering',
+        async onSubmit(message, alreadyGiven, kind, system) {
+          const isDone = await reject(message, system);
+          if (isDone && alreadyGiven) offerDeletion(kind);
+          return isDone;
+        },
+      }),
+    onRejectTrateRequest: () => setCancelling(true),
+    onConfirmRequest: confirm,
+    onRateRequest: rate,
+    onRateResult: () => push('RateResult', { request }),
+  };
+
+  /** The dialog that asks for a message before the request is taken back. */
+  const cancelling = isCancelling && {
+    name: other.name,
+    busy: isBusy,
+    onCancel: () => setCancelling(false),
+    onSubmit: async (message: string) => {
+      if (await reject(message, false)) setCancelling(false);
+    },
+    onReport() {
+      setCancelling(false);
+      navigate('ReportProblem', {
+        profile: other,
+        reject: (message = '') => reject(message, true),
+      });
+    },
+  };
+  return { handlers, isBusy, cancelling };
+}

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Register } from '../../components/dialogs/Register';
+import { Footer } from '../../components/Footer';
+import { RequiredAddress } from '../../components/members/RequiredAddress';
+import { RoundButton } from '../../components/RoundButton';
+import { SText } from '../../components/SText';
+import type { Product, ProductRequest } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { useNavigation } from '../../navigation/screen';
+import type { RootState } from '../../state/root';
+import { Colors } from '../../theme/colors';
+import { footerOf, progress } from './giftRules';
+import { isMine } from './itemRules';
+import { useGiftRequest } from './useGiftRequest';
+import { useOfferChat } from './useOfferChat';
+
+/** What the member can do with a gift now, in one button where that will do. */
+export function GiftFooter({ gift }: { gift: Product }) {
+  const { navigate } = useNavigation();
+  const me = useSelector(({ myProfile }: RootState) => myProfile.profile);
+  const { request, register } = useGiftRequest(gift);
+  const openOfferChat = useOfferChat(gift);
+  const parts = footerOf(gift, me);
+  if (!parts) return null;
+  const { tracked, offered, interested, mayRequest } = parts;
+  const mine = isMine(gift, me);
+  return (
+    <Footer style={styles.foot}>
+      {tracked && <Tracker request={tracked} mine={mine} />}
+      {tracked && !mine && (
+        <RoundButton
+          types="stretch white semibold pb0"
+          text={trans('product.request.chat')}
+          onPress={() => navigate('Chat', { chatId: tracked.chat.id })}
+        />
+      )}
+      {offered && (
+        <RequiredAddress action={openOfferChat}>
+          {(open) => (
+            <RoundButton types="stretch semibold pb0" text={trans('wish.offered')} onPress={open} />
+          )}
+        </RequiredAddress>
+      )}
+      {interested && (
+        <RoundButton
+          types="stretch semibold pb0"
+          text={trans('product.numRequests', { count: gift.requestCount })}
+          onPress={() => navigate('RequestList', { product: gift })}
+        />
+      )}
+      {mayRequest && (
+        <RequiredAddress action={request}>
+          {(ask) => (
+            <RoundButton
+              types="stretch semibold pb0"
+              text={trans('product.request.button')}
+              onPress={ask}
+            />
+          )}
+        </RequiredAddress>
+      )}
+      <Register {...register} />
+    </Footer>
+  );
+}
+
+/** How far the request is. */
+function Tracker({ request, mine }: { request: ProductRequest; mine: boolean }) {
+  const stage = progress[request.status];
+  if (!stage) return null;
+  return (
+    <View style={styles.tracker}>
+      <View style={[styles.light, { backgroundColor: Colors[stage.color] }]} />
+      <SText>
+        {trans('product.request.status')}
+        <SText cls="semibold">{trans(mine ? stage.giver : stage.receiver)}</SText>
+      </SText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { gap: 10, paddingTop: 16 },
+  tracker: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  light: { width: 10, height: 10, borderRadius: 5 },
+});

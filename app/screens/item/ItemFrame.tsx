@@ -1,0 +1,184 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { IconName } from '../../assets/glyphs';
+import { Box } from '../../components/Box';
+import { Modal } from '../../components/dialogs/Modal';
+import { Icon } from '../../components/Icon';
+import { LoadFailed } from '../../components/LoadFailed';
+import { NavigationBarButton } from '../../components/NavigationBarButton';
+import { Overlay } from '../../components/Overlay';
+import { PrivateItem } from '../../components/PrivateItem';
+import { RoundButton } from '../../components/RoundButton';
+import { SText } from '../../components/SText';
+import { Touchable } from '../../components/Touchable';
+import { useCommand } from '../../components/useCommand';
+import global from '../../core/global';
+import type { Glimpse, Ref } from '../../core/navigator/params';
+import { trans } from '../../core/texts/trans';
+import { useHeader, useNavigation } from '../../navigation/screen';
+import { useActionSheet } from '../../platform/actionSheet';
+import type { RootState } from '../../state/root';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { ItemGlimpse } from './ItemGlimpse';
+import { type HeaderButton, headerButtonsOf, isMine, viewOf } from './itemRules';
+import type { AnyItem, ItemKind } from './kinds';
+import { ReportDialog } from './ReportDialog';
+import { useItem } from './useItem';
+
+interface Props<Of extends AnyItem> {
+  kind: ItemKind<Of>;
+  /** What the route names, with what its opener knows of it. */
+  given: Ref & Glimpse;
+  /** Reloads the list that the item was opened from. */
+  refresh?: () => void;
+  /** What the page tells of the item. */
+  children: (item: Of, mine: boolean) => ReactNode;
+  footer: (item: Of) => ReactNode;
+}
+
+/** The page of a gift or a wish: loads it, and holds what all of them do alike. */
+export function ItemFrame<Of extends AnyItem>({
+  kind,
+  given,
+  refresh,
+  children,
+  footer,
+}: Props<Of>) {
+  const { push } = useNavigation();
+  const { item, hasFailed, load } = useItem(kind, given);
+  const me = useSelector(({ myProfile }: RootState) => myProfile.profile);
+  const groups = useSelector(({ myProfile }: RootState) => myProfile.myGroups);
+  const viewer = { me, groups };
+  const actions = useItemActions(kind, item, refresh);
+  const view = item && viewOf(item, viewer);
+  useHeader({
+    title: view === 'missing' ? '' : item ? kind.nameOf(item) : (given.name ?? '...'),
+    headerRight: item && (
+      <HeaderButtons
+        names={headerButtonsOf(item, viewer, kind.isClosed(item))}
+        actions={actions.perform}
+      />
+    ),
+  });
+
+  if (!item) return hasFailed ? <LoadFailed onRetry={load} /> : <ItemGlimpse given={given} />;
+  if (view === 'missing') return <Missing type={kind.type} />;
+  if (view === 'private') {
+    const { user } = item;
+    return (
+      <PrivateItem
+        type={kind.type}
+        name={user.name}
+        onPress={() => push('Profile', { profile: user })}
+      />
+    );
+  }
+  const mine = isMine(item, me);
+  return (
+    <Box types="grow white">
+      <ScrollView contentContainerStyle={styles.page}>
+        {item.expired && mine && <Reactivate onPress={actions.perform.reactivate} />}
+        <View>
+          {children(item, mine)}
+          {item.expired && <Overlay />}
+        </View>
+      </ScrollView>
+      {footer(item)}
+      <ReportDialog kind={kind} id={item.id} {...actions.reporting} />
+    </Box>
+  );
+}
+
+/** What the buttons in the header do. */
+function useItemActions<Of extends AnyItem>(
+  kind: ItemKind<Of>,
+  item: Of | undefined,
+  refresh?: () => void,
+) {
+  const dispatch = useDispatch();
+  const [send, isBusy] = useCommand({ tells: true });
+  const showSheet = useActionSheet();
+  const [isReporting, setReporting] = useState(false);
+  const withItem = (act: (item: Of) => unknown) => () => void (item && act(item));
+  const perform: Record<HeaderButton, () => void> = {
+    edit: withItem((one) => dispatch(kind.edit(one))),
+    delete: withItem((one) => dispatch(global.modalRequest(kind.askDelete(one, refresh)))),
+    reactivate: withItem(async ({ id }) => {
+      if (!isBusy && (await send(kind.reactivate(id)))) refresh?.();
+    }),
+    menu: () =>
+      showSheet(
+        [
+          {
+            text: trans('product.reportBtn'),
+            onPress: () => setReporting(true),
+            isDestructive: true,
+          },
+        ],
+        trans('product.cancelButton'),
+        trans('product.actionsExplain'),
+      ),
+  };
+  return { perform, reporting: { visible: isReporting, dismiss: () => setReporting(false) } };
+}
+
+const buttons: Record<HeaderButton, { name: IconName; label: string; width?: number }> = {
+  reactivate: { name: 'video-restart', label: trans('product.reactivate') },
+  delete: { name: 'trash', label: trans('product.deleteModal.btn') },
+  edit: { name: 'edit', label: trans('edit') },
+  menu: { name: 'vertical-dots', label: trans('spoken.moreOptions'), width: 12 },
+};
+
+const HeaderButtons = ({
+  names,
+  actions,
+}: {
+  names: HeaderButton[];
+  actions: Record<HeaderButton, () => void>;
+}) =>
+  names.map((name, at) => (
+    <NavigationBarButton
+      key={name}
+      {...buttons[name]}
+      color={Colors.white}
+      notFirst={at > 0}
+      notLast={at < names.length - 1}
+      onPress={actions[name]}
+    />
+  ));
+
+const Reactivate = ({ onPress }: { onPress: () => void }) => (
+  <Touchable onPress={onPress} style={styles.reactivate}>
+    <SText cls="accent semibold size14">{trans('product.reactivate').toUpperCase()}</SText>
+    <Icon name="video-restart" size={18} color={Colors.red} />
+  </Touchable>
+);
+
+/** The back-end has taken the item out. */
+function Missing({ type }: { type: 'product' | 'wish' }) {
+  const { back } = useNavigation();
+  return (
+    <>
+      <ItemGlimpse />
+      <Modal visible title={trans(`${type}.notFound.title`)} text={trans(`${type}.notFound.text`)}>
+        <RoundButton types="pb0" text={trans(`${type}.notFound.ok`)} onPress={back} />
+      </Modal>
+    </>
+  );
+}
+
+const { baseSpacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  // The footer covers the end.
+  page: { paddingBottom: 100 },
+  reactivate: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: baseSpacing,
+  },
+});

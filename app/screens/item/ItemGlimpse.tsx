@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '../../components/Box';
+import { Line, loading, Text } from '../../components/skeletons/shapes';
+import type { Glimpse } from '../../core/navigator/params';
+import { photosOf } from '../../core/pictures';
+import { Metrics } from '../../theme/metrics';
+import { actionsHeight } from './ItemActions';
+import { ItemPhotos } from './ItemPhotos';
+import { ItemText } from './ItemText';
+
+/** The page of an item that is on its way. What its opener knows of it stands in place already. */
+export const ItemGlimpse = ({ given = {} }: { given?: Glimpse }) => (
+  <Box types="grow white">
+    <ItemPhotos photos={photosOf(given)} isLoading />
+    <Box style={styles.actions} />
+    {given.name && <ItemText name={given.name} category={{ id: '', name: ' ' }} />}
+    <Box {...loading} style={styles.text}>
+      {!given.name && <Line type="title" width={200} />}
+      <Text />
+      <Text />
+    </Box>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  actions: { height: actionsHeight },
+  text: { paddingHorizontal: Metrics.grid.baseSpacing },
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Images from '../../assets/images';
+import { Label } from '../../components/Label';
+import { Slider } from '../../components/Slider';
+import { SText } from '../../components/SText';
+import { Touchable } from '../../components/Touchable';
+import { formatPrice } from '../../core/format';
+import type { Variants } from '../../core/pictures';
+import { trans } from '../../core/texts/trans';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { type Item, labelOf } from './itemRules';
+
+interface Props {
+  photos: Variants[];
+  /** It isn't known yet whether there are any. */
+  isLoading?: boolean;
+  /** What the labels tell of, once it is known. */
+  item?: Item & { price: number; priceReason: string | null };
+  /** Shows the photos over the whole screen. */
+  onPress?: () => void;
+}
+
+/** The photos of an item, side by side. */
+export function ItemPhotos({ photos, isLoading, item, onPress }: Props) {
+  const [shown, setShown] = useState(0);
+  const label = item && labelOf(item);
+  return (
+    <View>
+      {photos.length ? (
+        <Slider hidePaginator onChange={setShown}>
+          {photos.map(({ image, thumbnail }, at) => (
+            <Touchable
+              key={image.url}
+              aria-label={trans('spoken.photo', { at: at + 1, of: photos.length })}
+              onPress={onPress}
+            >
+              {/* The feed has shown the small picture already: it is there at once. */}
+              <View style={styles.photo}>
+                <Image source={{ uri: thumbnail.url }} style={styles.fill} />
+                <Image source={{ uri: image.url }} style={styles.fill} />
+              </View>
+            </Touchable>
+          ))}
+        </Slider>
+      ) : (
+        <Image
+          source={isLoading ? undefined : Images.productDefault}
+          resizeMode="contain"
+          style={styles.photo}
+        />
+      )}
+      <View style={styles.labels}>
+        {label && (
+          <Label
+            text={trans(label.text)}
+            color={label.color}
+            icon={label.text === 'product.urgent'}
+          />
+        )}
+        {item && item.price > 0 && (
+          <Label
+            color="darkgray"
+            style={styles.price}
+            text={`${item.priceReason ?? ''} ${formatPrice(item.price)}`.trim()}
+          />
+        )}
+      </View>
+      {photos.length > 1 && (
+        <SText cls="size12 semibold white" style={styles.count}>
+          {`${shown + 1}/${photos.length}`}
+        </SText>
+      )}
+    </View>
+  );
+}
+
+const { baseSpacing } = Metrics.grid;
+const { screenWidth } = Metrics;
+const styles = StyleSheet.create({
+  photo: { width: screenWidth, height: 0.75 * screenWidth, backgroundColor: Colors.lightergray },
+  fill: StyleSheet.absoluteFill,
+  labels: {
+    position: 'absolute',
+    left: baseSpacing,
+    right: baseSpacing,
+    bottom: baseSpacing,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'none',
+  },
+  price: { marginLeft: 'auto' },
+  count: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    pointerEvents: 'none',
+  },
+});

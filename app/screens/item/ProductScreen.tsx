@@ -1,0 +1,172 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Modal } from '../../components/dialogs/Modal';
+import { ModalImageViewer } from '../../components/dialogs/ModalImageViewer';
+import { MapProduct } from '../../components/maps/MapProduct';
+import { RequiredAddress } from '../../components/members/RequiredAddress';
+import { UserGlance } from '../../components/members/UserGlance';
+import { RoundButton } from '../../components/RoundButton';
+import { SText } from '../../components/SText';
+import { StatusButton } from '../../components/StatusButton';
+import { useCommand } from '../../components/useCommand';
+import global from '../../core/global';
+import { photosOf } from '../../core/pictures';
+import { type Product, sameId } from '../../core/records';
+import { titled } from '../../core/texts/titled';
+import { trans } from '../../core/texts/trans';
+import { useNavigation } from '../../navigation/screen';
+import { modalCatalogue } from '../../state/dialogs/requests';
+import products from '../../state/products';
+import type { RootState } from '../../state/root';
+import { Metrics } from '../../theme/metrics';
+import { GiftFooter } from './GiftFooter';
+import { isArchivedUnasked, isOffered } from './giftRules';
+import { ItemActions } from './ItemActions';
+import { ItemFrame } from './ItemFrame';
+import { ItemPhotos } from './ItemPhotos';
+import { ItemText } from './ItemText';
+import { idOf } from './itemRules';
+import { gift } from './kinds';
+import { useOfferChat } from './useOfferChat';
+
+/** The page of a gift. */
+export default function ProductScreen() {
+  const { product, refresh } = useNavigation<'Product'>().params;
+  return (
+    <ItemFrame
+      key={idOf(product)}
+      kind={gift}
+      given={product}
+      refresh={refresh}
+      footer={(shown) => <GiftFooter gift={shown} />}
+    >
+      {(shown, mine) => <Gift gift={shown} mine={mine} />}
+    </ItemFrame>
+  );
+}
+
+function Gift({ gift: item, mine }: { gift: Product; mine: boolean }) {
+  const isArchived = isArchivedUnasked(item);
+  return (
+    <>
+      <Status gift={item} mine={mine} />
+      <Photos gift={item} />
+      {!isArchived && (
+        <ItemActions kind={gift} item={item}>
+          {mine && item.multiple && <Unlist gift={item} />}
+        </ItemActions>
+      )}
+      <ItemText {...item}>
+        <Condition gift={item} />
+      </ItemText>
+      {!mine && <CancelRequest gift={item} />}
+      <MapProduct coords={item.location} />
+      {!mine && (
+        <View style={styles.owner}>
+          <UserGlance data={item.user} showFooter />
+        </View>
+      )}
+    </>
+  );
+}
+
+/** Where the gift stands, if it can't be had in the usual way. */
+function Status({ gift: item, mine }: { gift: Product; mine: boolean }) {
+  const openOfferChat = useOfferChat(item);
+  if (isArchivedUnasked(item)) {
+    return (
+      <View style={styles.status}>
+        <StatusButton text={trans('product.status.archive')} iconRight={null} />
+      </View>
+    );
+  }
+  if (!isOffered(item, mine)) return null;
+  return (
+    <View style={styles.status}>
+      <RequiredAddress action={openOfferChat}>
+        {(open) => <StatusButton text={trans('wish.offered')} fn={open} />}
+      </RequiredAddress>
+    </View>
+  );
+}
+
+function Photos({ gift: item }: { gift: Product }) {
+  const [isOpen, setOpen] = useState(false);
+  // The back-end may still be working on the pictures of a gift that was just published.
+  const fresh = useSelector(({ publish }: RootState) =>
+    publish.hasPublished && sameId(publish.published?.id, item.id)
+      ? publish.publishedThumbnail
+      : null,
+  );
+  const photos = photosOf(fresh ? { photos: fresh } : item);
+  return (
+    <>
+      <ItemPhotos photos={photos} item={item} onPress={() => setOpen(true)} />
+      <ModalImageViewer
+        images={photos.map(({ image }) => image)}
+        visible={isOpen}
+        dismiss={() => setOpen(false)}
+      />
+    </>
+  );
+}
+
+/** Takes a gift off the lists of which there is nothing left. */
+function Unlist({ gift: { id } }: { gift: Product }) {
+  const { params, back } = useNavigation<'Product'>();
+  const [isAsking, setAsking] = useState(false);
+  const [send, isBusy] = useCommand({ tells: true });
+  async function unlist() {
+    if (await send(products.unListProduct(id, params.refresh))) back();
+  }
+  return (
+    <>
+      <RoundButton
+        types="xsmall outline pb0"
+        text={trans('product.unlist')}
+        onPress={() => setAsking(true)}
+      />
+      <Modal
+        visible={isAsking}
+        dismiss={() => setAsking(false)}
+        titleStyle="size22"
+        {...titled('product.unlistModal')}
+      >
+        <RoundButton
+          types="pb0"
+          text={trans('product.unlistModal.btn')}
+          busy={isBusy}
+          onPress={unlist}
+        />
+      </Modal>
+    </>
+  );
+}
+
+/** Deeds, which have a category of their own, are neither new nor worn. */
+const deeds = 9;
+
+function Condition({ gift: { category, condition } }: { gift: Product }) {
+  const known = useSelector(({ conditions }: RootState) => conditions.byId[condition]);
+  if (sameId(category.id, deeds)) return null;
+  return (
+    <SText cls="size14 secondary mt5">
+      {trans('product.conditionLabel') + (known?.title ?? trans('publish.condition.default'))}
+    </SText>
+  );
+}
+
+function CancelRequest({ gift: { myRequest } }: { gift: Product }) {
+  const dispatch = useDispatch();
+  if (myRequest?.status !== 'requested') return null;
+  const ask = () =>
+    dispatch(global.modalRequest(modalCatalogue.PRODUCT_CANCEL_REQUEST(myRequest.id)));
+  return <RoundButton types="outline small" text={trans('product.cancelRequest')} onPress={ask} />;
+}
+
+const { baseSpacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  status: { paddingTop: baseSpacing },
+  owner: { padding: baseSpacing },
+});

@@ -1,0 +1,58 @@
+import { useDispatch } from 'react-redux';
+import { Modal } from '../../components/dialogs/Modal';
+import { Input } from '../../components/Input';
+import { RoundButton } from '../../components/RoundButton';
+import { useCommand } from '../../components/useCommand';
+import { useForm } from '../../components/useForm';
+import global from '../../core/global';
+import type { Id } from '../../core/records';
+import { titled } from '../../core/texts/titled';
+import { trans } from '../../core/texts/trans';
+import { requiredRule } from '../../core/validation';
+import type { AnyItem, ItemKind } from './kinds';
+
+interface Props<Of extends AnyItem> {
+  kind: ItemKind<Of>;
+  id: Id;
+  visible: boolean;
+  dismiss: () => void;
+}
+
+/** Asks what is wrong with an item. */
+export const ReportDialog = <Of extends AnyItem>({ visible, ...report }: Props<Of>) => (
+  <Modal
+    visible={visible}
+    dismiss={report.dismiss}
+    avoidKeyboard
+    {...titled(`${report.kind.type}.reportModal`)}
+  >
+    <Report {...report} />
+  </Modal>
+);
+
+function Report<Of extends AnyItem>({ kind, id, dismiss }: Omit<Props<Of>, 'visible'>) {
+  const dispatch = useDispatch();
+  const [send, isBusy] = useCommand({ tells: true });
+  const { field, submit } = useForm({ message: [requiredRule] }, async ({ message }) => {
+    if (!(await send(kind.report(id, message)))) return;
+    dismiss();
+    dispatch(global.info(kind.reported));
+  });
+  return (
+    <>
+      <Input
+        types="underlined"
+        aria-label={trans(`${kind.type}.reportModal.text`)}
+        multiline
+        autoCapitalize="none"
+        {...field('message')}
+      />
+      <RoundButton
+        types="pb0"
+        text={trans(`${kind.type}.reportModal.btn`)}
+        busy={isBusy}
+        onPress={submit}
+      />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { ModalContent, ModalRequest } from '../../core/dialogs/dialog';
+import type { Ref } from '../../core/navigator/params';
+import type { Id, Product, Wish } from '../../core/records';
+import { PRODUCT } from '../../core/statuses';
+import { infoModals } from '../../state/dialogs/infos';
+import { modalCatalogue } from '../../state/dialogs/requests';
+import navigation from '../../state/navigation';
+import products from '../../state/products';
+import type { RootState } from '../../state/root';
+
+export type AnyItem = Product | Wish;
+
+/** How the page of a kind of items gets at them, and what it sends. */
+export interface ItemKind<Of extends AnyItem = AnyItem> {
+  /** What its texts stand under. */
+  type: 'product' | 'wish';
+  nameOf(item: Of): string;
+  /** The one that was loaded last. */
+  held(state: RootState): Of | null;
+  load(ref: Ref): UnknownAction;
+  clean(id: Id): UnknownAction;
+  toggleLike(id: Id): UnknownAction;
+  report(id: Id, message: string): UnknownAction;
+  reported: ModalContent;
+  reactivate(id: Id): UnknownAction;
+  edit(item: Of): UnknownAction;
+  askDelete(item: Of, onDone?: () => void): ModalRequest;
+  /** Whether nothing can be done with it any more. */
+  isClosed(item: Of): boolean;
+}
+
+export const gift: ItemKind<Product> = {
+  type: 'product',
+  nameOf: ({ name }) => name,
+  held: (state) => state.products.product,
+  load: ({ id, idSlug = '' }) =>
+    id === undefined ? products.getProduct(idSlug, true) : products.getProduct(id),
+  clean: products.cleanProduct,
+  toggleLike: products.toggleLike,
+  report: products.report,
+  reported: infoModals.PRODUCT_REPORTED,
+  reactivate: products.reactivate,
+  edit: (product) => navigation.navigate({ routeName: 'PublishProductIndex', params: { product } }),
+  askDelete: modalCatalogue.PRODUCT_DELETE,
+  isClosed: ({ status }) => status === PRODUCT.ARCHIVED,
+};

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Modal } from '../../components/dialogs/Modal';
+import { RoundButton } from '../../components/RoundButton';
+import { SText } from '../../components/SText';
+import { analytics } from '../../core/analytics/analytics';
+import { trans } from '../../core/texts/trans';
+import type { ContentProps } from '../../navigation/shell/RaisedPage';
+import navigation from '../../state/navigation';
+import { Metrics } from '../../theme/metrics';
+
+/** Tells the giver who gets the gift and what comes next. */
+export default function RequestAccepted({
+  userName: name,
+  chatId,
+  noPoints,
+  moreThanOneRequests,
+  dismiss,
+}: ContentProps<'RequestAccepted'>) {
+  const dispatch = useDispatch();
+  const [isHelpOpen, setHelpOpen] = useState(false);
+  const otherRequests = moreThanOneRequests
+    ? trans('requestList.requester.accepted.otherRequests')
+    : '';
+  function openChat() {
+    analytics.trackEvent(analytics.events.giftProcess.acceptedRequestClickChat);
+    dispatch(navigation.notificationToChat({ target: { id: chatId } }));
+    dismiss();
+  }
+  return (
+    <View style={styles.page}>
+      <SText role="heading" cls="size24 bold mb10">
+        {trans('requestList.requester.accepted.title')}
+      </SText>
+      {noPoints ? (
+        <SText>{trans('requestList.requester.accepted.noPoints', { name, otherRequests })}</SText>
+      ) : (
+        <SText>
+          {trans('requestList.requester.accepted.point', { name })}
+          <SText style={styles.link} onPress={() => setHelpOpen(true)}>
+            {trans('requestList.requester.accepted.pointMoreInfo')}
+          </SText>
+          {trans('requestList.requester.accepted.point2', { otherRequests })}
+        </SText>
+      )}
+      <View style={styles.foot}>
+        <RoundButton
+          types="stretch semibold pb0"
+          rightIcon="question-answer"
+          text={trans('requestList.requester.accepted.button', { name })}
+          onPress={openChat}
+        />
+      </View>
+      <Modal visible={isHelpOpen} dismiss={() => setHelpOpen(false)}>
+        <SText cls="semibold center">{trans('modalGiveHelp.title')}</SText>
+        <SText cls="center mb20">{trans('modalGiveHelp.text')}</SText>
+        <RoundButton
+          types="pb0"
+          text={trans('modalGiveHelp.ok')}
+          onPress={() => setHelpOpen(false)}
+        />
+      </Modal>
+    </View>
+  );
+}
+
+const { baseSpacing, spacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: spacing(1.5) },
+  link: { textDecorationLine: 'underline' },
+  foot: { flex: 1, justifyContent: 'flex-end', paddingTop: baseSpacing },
+});

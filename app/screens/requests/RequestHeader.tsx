@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Icon } from '../../components/Icon';
+import { SText } from '../../components/SText';
+import { Touchable } from '../../components/Touchable';
+import type { ProductSummary } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import navigation from '../../state/navigation';
+import type { RootState } from '../../state/root';
+import { Colors } from '../../theme/colors';
+import { keyNoteOf } from './keyRules';
+
+const notes = {
+  onePointRequired: 'product.request.onePointRequired',
+  zeroPointRequired: 'product.request.zeroPointRequired',
+  zeroPoints: 'product.request.notEnoughPoints',
+  isWish: 'product.request.isWishNoPoints',
+} as const;
+
+/** What a request costs, with the way to learn about keys. */
+export function RequestHeader({
+  gift,
+  isWish,
+}: {
+  gift: Pick<ProductSummary, 'requiredPoints'>;
+  isWish: boolean;
+}) {
+  const dispatch = useDispatch();
+  const me = useSelector(({ myProfile }: RootState) => myProfile.profile);
+  const note = keyNoteOf(gift, me, isWish);
+  const text = (
+    <SText cls="white center" style={styles.text}>
+      {trans(notes[note])}
+      {note === 'onePointRequired' && (
+        <SText cls="bold white">{trans('product.request.onePoint')}</SText>
+      )}
+    </SText>
+  );
+  if (note === 'zeroPoints') return <View style={styles.row}>{text}</View>;
+  return (
+    <Touchable
+      aria-label={`${trans(notes[note])}. ${trans('spoken.help')}`}
+      onPress={() => dispatch(navigation.whatIsPoints())}
+      style={styles.row}
+    >
+      {text}
+      <Icon name="question-circle" size={24} color={Colors.white} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { Box } from '../../components/Box';
+import { Icon } from '../../components/Icon';
+import { InputCheckBox } from '../../components/InputCheckBox';
+import { ItemThumbnail } from '../../components/items/ItemThumbnail';
+import { LinearGradient } from '../../components/LinearGradient';
+import { LoadFailed } from '../../components/LoadFailed';
+import { Loading } from '../../components/Loading';
+import { MasonryGrid } from '../../components/MasonryGrid';
+import { NoResults } from '../../components/NoResults';
+import { RefreshControl } from '../../components/RefreshControl';
+import { RoundButton } from '../../components/RoundButton';
+import { SText } from '../../components/SText';
+import { Touchable } from '../../components/Touchable';
+import { useCommand } from '../../components/useCommand';
+import { analytics } from '../../core/analytics/analytics';
+import { type Id, type ProductRequest, sameId } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { useFocus, useNavigation } from '../../navigation/screen';
+import products from '../../state/products';
+import type { RootState } from '../../state/root';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { requestsOf, toOpen } from './requestRules';
+
+const { trackEvent, events } = analytics;
+const { giftProcess } = events;
+
+/** The members who want one of the member's gifts. */
+export default function RequestListScreen() {
+  const { params, navigate, replace, setParams, isFocused } = useNavigation<'RequestList'>();
+  const giftId = params.product.id ?? '';
+  const { getState } = useStore<RootState>();
+  const [send, isLoading] = useCommand();
+  const [hasLoaded, setLoaded] = useState(false);
+  const all = useSelector((state: RootState) => state.products.requests);
+  const requests = requestsOf(all, giftId);
+
+  async function load() {
+    const loads = [products.getRequests(giftId), products.getProduct(giftId)];
+    const [isDone] = await Promise.all(loads.map(send));
+    if (!isDone) return;
+    setLoaded(true);
+    if (!isFocused()) return;
+    const found = toOpen(requestsOf(getState().products.requests, giftId), params.request);
+    if (params.request) setParams({ request: null });
+    if (found) open(found.request, found.isOnlyOne);
+  }
+  function open({ id }: ProductRequest, isOnlyOne: boolean) {
+    trackEvent(giftProcess.showRequest);
+    const way = isOnlyOne ? replace : navigate;
+    way('Request', { requestId: id, uniqueRequest: isOnlyOne });
+  }
+  useFocus(() => void load());
+
+  if (!requests.length && isLoading) return <Loading active opacity={1} />;
+  if (!requests.length && !hasLoaded) return <LoadFailed onRetry={load} />;
+  return (
+    <MasonryGrid
+      data={requests}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <Requester request={item} onPress={() => open(item, false)} />}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
+      ListHeaderComponent={requests.length ? <Heading /> : undefined}
+      ListEmptyComponent={
+        <NoResults
+          transparent
+          hideText
+          image="gifts"
+          title={trans('requestList.numRequests', { count: 0 })}
+        />
+      }
+      ListFooterComponent={
+        requests[0]?.chat.subject.product.overRequested ? <Further giftId={giftId} /> : undefined
+      }
+      style={styles.list}
+    />
+  );
+}
+
+const Heading = () => (
+  <View style={styles.text}>
+    <SText role="heading" cls="size20 bold mb5">
+      {trans('requestList.headerTitle')}
+    </SText>
+    <SText cls="secondary">{trans('requestList.text')}</SText>
+  </View>
+);
+
+function Requester({ request, onPress }: { request: ProductRequest; onPress: () => void }) {
+  const { navigate } = useNavigation();
+  const { user, price, wishId, status, chat } = request;
+  return (
+    <ItemThumbnail
+      data={{
+        ...user,
+        chat,
+        price,
+        offering: Boolean(wishId),
+        reserved: status === 'accepted',
+      }}
+      notifications={chat.unread}
+      submit={chat.seen ? () => navigate('Chat', { chatId: chat.id }) : undefined}
+      onPress={onPress}
+    />
+  );
+}
+
+/** A gift that very many want shows the best of them first: the giver may see more, or no more. */
+function Further({ giftId }: { giftId: Id }) {
+  const gift = useSelector(({ products: { product } }: RootState) =>
+    sameId(product?.id, giftId) ? product : null,
+  );
+  const [send, isBusy] = useCommand({ tells: true });
+  const isBlocked = Boolean(gift?.blockedRequests);
+  function toggle() {
+    trackEvent(giftProcess.blockedRequests, { blockedRequests: !isBlocked });
+    send(products.updateBlockedRequests(!isBlocked));
+  }
+  function approve() {
+    trackEvent(giftProcess.approveRequests);
+    send(products.approveAllRequests(giftId));
+  }
+  return (
+    <View style={styles.text}>
+      <Box types="white rounded pa-spacing mb-spacing">
+        <Box types="row-top" style={styles.info}>
+          <LinearGradient style={styles.sign}>
+            <Icon name="infoEmpty" size={16} color={Colors.white} />
+          </LinearGradient>
+          <SText cls="grow size14">{trans('requestList.tooManyRequests')}</SText>
+        </Box>
+        {gift && (
+          <Touchable
+            role="checkbox"
+            aria-checked={isBlocked}
+            disabled={isBusy}
+            onPress={toggle}
+            style={styles.block}
+          >
+            <InputCheckBox checked={isBlocked} aria-hidden />
+            <SText>{trans('requestList.blockMoreRequests')}</SText>
+          </Touchable>
+        )}
+      </Box>
+      <RoundButton
+        types="outline semibold"
+        text={trans('requestList.showMore')}
+        busy={isBusy}
+        onPress={approve}
+      />
+    </View>
+  );
+}
+
+const { baseSpacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  list: { backgroundColor: Colors.lightergray },
+  text: { padding: baseSpacing },
+  info: { gap: 10 },
+  sign: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+  },
+  block: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, marginTop: 8 },
+});

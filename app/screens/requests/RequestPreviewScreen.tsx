@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { Box } from '../../components/Box';
+import { Footer } from '../../components/Footer';
+import { UserResume } from '../../components/members/UserResume';
+import { RoundButton } from '../../components/RoundButton';
+import { useCommand } from '../../components/useCommand';
+import { analytics } from '../../core/analytics/analytics';
+import global, { FLAG_STATUS } from '../../core/global';
+import type { Id } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { useNavigation } from '../../navigation/screen';
+import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
+import navigation from '../../state/navigation';
+import products from '../../state/products';
+import type { RootState } from '../../state/root';
+import { Metrics } from '../../theme/metrics';
+
+const { giftProcess } = analytics.events;
+
+/** Shows the member's request as the giver will see it, sends it and opens its chat. */
+export default function RequestPreviewScreen() {
+  const { dispatch, getState } = useStore<RootState>();
+  const { id: productId, message, points } = useNavigation<'RequestPreview'>().params.action;
+  const me = useSelector(({ myProfile }: RootState) => myProfile.profile);
+  const [send, isSending] = useCommand({ tells: true });
+  /** Of the request that was sent: it must not be sent again while the member is asked something. */
+  const [sentTo, setSentTo] = useState<Id>();
+
+  async function sendRequest() {
+    analytics.trackEvent(giftProcess.request, { product: productId });
+    dispatch(global.remove(FLAG_STATUS.REQUEST_CHAT));
+    if (!(await send(products.request(productId, message, points)))) return;
+    const chatId = getState().global.flag[FLAG_STATUS.REQUEST_CHAT] as Id;
+    dispatch(global.remove(FLAG_STATUS.REQUEST_CHAT));
+    setSentTo(chatId);
+    openChat(chatId);
+  }
+  function openChat(chatId: Id) {
+    promptAllowPushNotifications(dispatch, () => {
+      analytics.trackEvent(giftProcess.requestedAndChat);
+      Keyboard.dismiss();
+      dispatch(navigation.requestToChat({ chatId, productId }));
+    });
+  }
+  function editProfile() {
+    analytics.trackEvent(giftProcess.editProfile);
+    dispatch(navigation.myProfileEdit());
+  }
+  return (
+    <Box types="grow white">
+      <ScrollView contentContainerStyle={styles.page}>
+        {me && <UserResume user={me} itsMe message={message} showHistory showRewards />}
+      </ScrollView>
+      <Footer style={styles.buttons}>
+        <Box types="grow">
+          <RoundButton
+            types="stretch white semibold pb0"
+            text={trans('product.request.preview.editProfile')}
+            onPress={editProfile}
+          />
+        </Box>
+        <Box types="grow">
+          <RoundButton
+            types="stretch semibold pb0"
+            text={trans('product.request.preview.continue')}
+            busy={isSending}
+            onPress={() => (sentTo === undefined ? sendRequest() : openChat(sentTo))}
+          />
+        </Box>
+      </Footer>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The footer covers the end.
+  page: { paddingBottom: 150 },
+  buttons: { flexDirection: 'row', gap: Metrics.grid.baseSpacing },
+});

@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
+import { Icon } from '../../components/Icon';
+import { InputCheckBox } from '../../components/InputCheckBox';
+import { LinkButton } from '../../components/LinkButton';
+import { SText } from '../../components/SText';
+import { TextArea } from '../../components/TextArea';
+import { Touchable } from '../../components/Touchable';
+import { useEscape } from '../../components/useEscape';
+import global from '../../core/global';
+import { photoOf } from '../../core/pictures';
+import { sameId } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { useNavigation } from '../../navigation/screen';
+import { errorModals } from '../../state/dialogs/errors';
+import { interactions } from '../../state/dialogs/interactions';
+import type { RootState } from '../../state/root';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import {
+  type Answer,
+  type Choice,
+  isTicked,
+  type RejectStep,
+  rejectionOf,
+  rejectSteps,
+} from './rejectReasons';
+
+const longest = 250;
+
+/** Asks why the member turns down a request for a gift, or an offer for a wish. */
+export default function RequestRejectScreen() {
+  const dispatch = useDispatch();
+  const { params, navigate, back } = useNavigation<'RequestReject'>();
+  const { request, offering = false, onSubmit } = params;
+  const me = useSelector(({ auth }: RootState) => auth.user);
+  const [step, setStep] = useState<RejectStep>('first');
+  const [answer, setAnswer] = useState<Answer>({ text: '' });
+
+  const kind = offering ? 'offer' : 'request';
+  const { starter, recipient } = request.chat;
+  const other = sameId(recipient.id, me?.id) ? starter : recipient;
+  const isFirst = step === 'first';
+  const stepBack = () => (isFirst ? back() : setStep('first'));
+  useEscape(!isFirst, stepBack);
+
+  async function submit(report?: string) {
+    const rejection = rejectionOf(answer, me?.name ?? '', report);
+    if (!rejection) return dispatch(global.error(errorModals.REJECT_MESSAGE));
+    const { message, alreadyGiven, system } = rejection;
+    // What was typed stays until it has got through.
+    if ((await onSubmit?.(message, alreadyGiven, kind, system)) !== false) back();
+  }
+  const choose = (choice: Choice) =>
+    choice.opens ? setStep(choice.opens) : setAnswer({ reason: choice, text: '' });
+
+  const shown = offering
+    ? { icon: photoOf(request.product)?.thumbnail.url, name: request.product.name }
+    : { icon: other.avatar.image, name: other.name };
+  return (
+    <InteractionContainer
+      {...interactions.INTERACTION_REQUEST_REJECT(shown.icon, shown.name, kind)}
+      onClickBacker={stepBack}
+      buttons={[
+        {
+          type: 'red',
+          text: trans(
+            step === 'message'
+              ? 'chat.modals.rejectRequest.sendMessage'
+              : 'chat.modals.rejectRequest.continue',
+          ),
+          onPress: () => submit(),
+        },
+      ]}
+      contentComponent={
+        <View style={styles.content}>
+          {isFirst && (
+            <View style={styles.heading}>
+              <SText cls="bold">{trans('chat.modals.rejectRequest.contentTitle')}</SText>
+              <SText>{trans('chat.modals.rejectRequest.text')}</SText>
+            </View>
+          )}
+          {rejectSteps[kind][step]?.map((choice) => (
+            <ChoiceRow
+              key={choice.label}
+              choice={choice}
+              checked={isTicked(choice, answer, kind)}
+              onPress={() => choose(choice)}
+            />
+          ))}
+          {step === 'message' && (
+            <Message text={answer.text} onChange={(text) => setAnswer({ text })} />
+          )}
+          {isFirst && !offering && (
+            <LinkButton
+              text={trans('profile.reportProblem.title')}
+              cls="size14 center"
+              style={styles.link}
+              onPress={() => navigate('ReportProblem', { profile: other, reject: submit })}
+            />
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const ChoiceRow = ({
+  choice,
+  checked,
+  onPress,
+}: {
+  choice: Choice;
+  checked: boolean;
+  onPress: () => void;
+}) => (
+  <Touchable role="checkbox" aria-checked={checked} onPress={onPress} style={styles.row}>
+    <InputCheckBox checked={checked} aria-hidden />
+    <SText cls="grow semibold">{trans(choice.label)}</SText>
+    {choice.opens && <Icon name="chevron-right" size={16} color={Colors.red} />}
+  </Touchable>
+);
+
+const Message = ({ text, onChange }: { text: string; onChange: (text: string) => void }) => (
+  <>
+    <SText cls="bold">{trans('chat.modals.rejectRequest.sendMessageToHim')}</SText>
+    <TextArea
+      aria-label={trans('chat.modals.rejectRequest.sendMessageToHim')}
+      defaultValue={text}
+      onChangeText={onChange}
+      maxLength={longest}
+      innerHelper
+      helper={trans('chat.modals.rejectRequest.helper', { count: longest })}
+      textAreaContainerStyle={styles.field}
+    />
+  </>
+);
+
+const { baseSpacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  content: { gap: 10, paddingHorizontal: baseSpacing, paddingBottom: baseSpacing },
+  heading: { gap: 4, marginBottom: 6 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: baseSpacing,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+  },
+  field: { borderRadius: 8, backgroundColor: Colors.white },
+  link: { marginTop: 8, textDecorationLine: 'underline' },
+});

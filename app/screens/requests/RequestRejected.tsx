@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { RoundButton } from '../../components/RoundButton';
+import { SText } from '../../components/SText';
+import { useCommand } from '../../components/useCommand';
+import { trans } from '../../core/texts/trans';
+import type { ContentProps } from '../../navigation/shell/RaisedPage';
+import products from '../../state/products';
+import wishes from '../../state/wishes';
+import { Metrics } from '../../theme/metrics';
+
+const deletion = { request: products.delete, offer: wishes.delete };
+
+/** Reminds the member that a gift they have given, or a wish come true, is still published. */
+export default function RequestRejected({ id, type, dismiss }: ContentProps<'RequestRejected'>) {
+  const [send, isBusy] = useCommand();
+  const text = (part: 'contentTitle' | 'text' | 'later' | 'delete') =>
+    trans(`chat.modals.rejectRequest.rejected.${type}.${part}`);
+  const remove = async () => (await send(deletion[type](id))) && dismiss();
+  return (
+    <View style={styles.page}>
+      <SText role="heading" cls="size24 bold mb10">
+        {text('contentTitle')}
+      </SText>
+      <SText>{text('text')}</SText>
+      <View style={styles.buttons}>
+        <RoundButton types="stretch white semibold pb0" text={text('later')} onPress={dismiss} />
+        <RoundButton
+          types="stretch semibold pb0"
+          text={text('delete')}
+          busy={isBusy}
+          onPress={remove}
+        />
+      </View>
+    </View>
+  );
+}
+
+const { baseSpacing, spacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: spacing(1.5) },
+  buttons: { flex: 1, justifyContent: 'flex-end', gap: 10, paddingTop: baseSpacing },
+});

@@ -1,0 +1,155 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '../../components/Box';
+import { UserResume } from '../../components/members/UserResume';
+import { useCommand } from '../../components/useCommand';
+import { analytics } from '../../core/analytics/analytics';
+import global from '../../core/global';
+import { photoOf } from '../../core/pictures';
+import { type ProductRequest, sameId } from '../../core/records';
+import { titled } from '../../core/texts/titled';
+import { trans } from '../../core/texts/trans';
+import { useFocus, useHeader, useNavigation } from '../../navigation/screen';
+import { interactions } from '../../state/dialogs/interactions';
+import requests from '../../state/requests';
+import type { RootState } from '../../state/root';
+import { acceptedPage } from './acceptedPage';
+import { Carousel, fadePanels, Panel } from './panels';
+import { deadlineOf, neighboursOf, requestsOf } from './requestRules';
+
+const { trackEvent, events } = analytics;
+const { giftProcess } = events;
+
+/** One of the members who want a gift, as its owner sees them. */
+export default function RequestScreen() {
+  const { params, back } = useNavigation<'Request'>();
+  const held = useSelector(({ products }: RootState) =>
+    products.requests.find(({ id }) => sameId(id, params.requestId)),
+  );
+  // The list of another gift may have taken the place of this one's.
+  const [request, setRequest] = useState(held);
+  if (held && held !== request) setRequest(held);
+  const isKnown = sameId(request?.id, params.requestId);
+  useFocus(() => {
+    if (!isKnown) back();
+  });
+  return request && isKnown ? <Requester key={request.id} request={request} /> : null;
+}
+
+function Requester({ request }: { request: ProductRequest }) {
+  const { id, user, message, wishId, seen } = request;
+  const dispatch = useDispatch();
+  useHeader({
+    title: trans(wishId ? 'requestList.requester.offerTitle' : 'requestList.requester.title', {
+      name: user.name,
+    }),
+  });
+  useEffect(() => {
+    if (!seen) dispatch(requests.seen(id));
+  }, [dispatch, id, seen]);
+  return (
+    <Box types="grow white">
+      <ScrollView contentContainerStyle={styles.page}>
+        <UserResume user={user} message={message} showHistory showRewards />
+      </ScrollView>
+      <Choices request={request} />
+    </Box>
+  );
+}
+
+/** What the giver can do about the request, and the way to the others. */
+function Choices({ request }: { request: ProductRequest }) {
+  const { id, user, chat, status, wishId, seen = false } = request;
+  const gift = chat.subject.product;
+  const dispatch = useDispatch();
+  const { params, navigate, push, setParams, back } = useNavigation<'Request'>();
+  const [send, isSending] = useCommand({ tells: true });
+  const [panel, setPanel] = useState(params.uniqueRequest && !seen && !wishId ? 'first' : '');
+  const all = useSelector(({ products }: RootState) => products.requests);
+  const { left, right } = neighboursOf(requestsOf(all, gift.id), id);
+
+  function show(next: typeof panel) {
+    fadePanels();
+    setPanel(next);
+  }
+  const moveTo = (other: ProductRequest | undefined, event: typeof giftProcess.showLeftRequest) =>
+    other &&
+    (() => {
+      trackEvent(event);
+      setParams({ requestId: other.id });
+    });
+
+  function openProfile() {
+    trackEvent(giftProcess.clickRequestProfile);
+    push('Profile', { profile: { id: user.id } });
+  }
+  function openChat() {
+    trackEvent(giftProcess.clickRequestChat);
+    navigate('Chat', { chatId: chat.id });
+    setPanel('');
+  }
+  async function give() {
+    if (!(await send(requests.accept(id, { productId: gift.id })))) return;
+    trackEvent(giftProcess.acceptRequest);
+    setPanel('');
+    dispatch(global.modalRequest(acceptedPage(request)));
+  }
+  function discard() {
+    trackEvent(giftProcess.clickDiscardRequest);
+    navigate('RequestReject', {
+      request,
+      async onSubmit(reason, alreadyGiven, _, system) {
+        const data = { message: reason, productId: gift.id, system };
+        if (!(await send(requests.reject(id, data)))) return false;
+        trackEvent(giftProcess.discardRequest, { message: reason });
+        const next = right ?? left;
+        if (next) setParams({ requestId: next.id });
+        else back();
+        if (!alreadyGiven) return true;
+        const page = interactions.INTERACTION_REJECTED(photoOf(gift)?.thumbnail.url, {
+          id: gift.id,
+          type: 'request',
+        });
+        dispatch(global.modalRequest(page));
+      },
+    });
+  }
+
+  if (panel === 'first') {
+    return <Panel {...titled('requestList.requester.uniqueRequest')} onClose={() => show('')} />;
+  }
+  if (panel === 'options') {
+    const isRequested = status === 'requested';
+    const give_ = { text: trans('requestList.requester.give'), onPress: give, busy: isSending };
+    return (
+      <Panel
+        title={trans(wishId ? 'requestList.requester.offer' : 'requestList.requester.request')}
+        text={deadlineOf(request)}
+        onClose={() => show('')}
+        buttons={[
+          { text: trans('requestList.requester.profile'), onPress: openProfile },
+          { text: trans('requestList.requester.discard'), onPress: discard },
+          {
+            text: trans('requestList.requester.chat'),
+            onPress: openChat,
+            isMain: !isRequested,
+          },
+          ...(isRequested ? [{ ...give_, isMain: true }] : []),
+        ]}
+      />
+    );
+  }
+  return (
+    <Carousel
+      text={trans(seen ? 'requestList.requester.chat' : 'requestList.requester.options')}
+      onPress={seen ? openChat : () => show('options')}
+      isAlone={params.uniqueRequest}
+      onLeft={moveTo(left, giftProcess.showLeftRequest)}
+      onRight={moveTo(right, giftProcess.showRightRequest)}
+    />
+  );
+}
+
+// The footer covers the end.
+const styles = StyleSheet.create({ page: { paddingBottom: 150 } });

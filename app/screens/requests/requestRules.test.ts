@@ -1,0 +1,51 @@
+import type { ProductRequest } from '../../core/records';
+import { canPay, keyNoteOf } from './keyRules';
+import { deadlineOf, neighboursOf, requestsOf, toOpen } from './requestRules';
+
+const request = (id: number, giftId = 1) =>
+  ({ id, chat: { subject: { product: { id: giftId } } } }) as ProductRequest;
+const [one, two, three] = [request(1), request(2), request(3)] as const;
+const all = [one, two, three];
+
+test('a gift has its own requests', () => {
+  expect(requestsOf([one, request(4, 2), two], '1')).toEqual([one, two]);
+});
+
+test.each([
+  [1, undefined, two],
+  [2, one, three],
+  [3, two, undefined],
+  [4, undefined, undefined],
+])('beside request %d', (id, left, right) => {
+  expect(neighboursOf(all, id)).toEqual({ left, right });
+});
+
+test.each([
+  ['nothing', [], null, undefined],
+  ['the only one', [one], null, { request: one, isOnlyOne: true }],
+  ['the only one that is left', [one], { id: 9 }, { request: one, isOnlyOne: true }],
+  ['the one that was asked for', all, { id: '2' }, { request: two, isOnlyOne: false }],
+  ['none of several', all, { id: 9 }, undefined],
+])('the list opens %s', (_, requests, wanted, opened) => {
+  expect(toOpen(requests, wanted)).toEqual(opened);
+});
+
+test.each([
+  [{ status: 'requested', accepted: false, remainingDays: 2 }, 'Tienes 2 días'],
+  [{ status: 'confirmed_by_receiver', accepted: false, remainingDays: 1 }, 'Tienes unas pocas'],
+  [{ status: 'requested', accepted: true, remainingDays: 2 }, undefined],
+  [{ status: 'accepted', accepted: false, remainingDays: 2 }, undefined],
+] as const)('%o leaves the giver: %s', (given, text) => {
+  expect(deadlineOf(given)?.slice(0, text?.length)).toBe(text);
+});
+
+test.each([
+  [1, 0, false, 'zeroPoints', false],
+  [1, 1, false, 'onePointRequired', true],
+  [0, 0, false, 'zeroPointRequired', true],
+  [1, 0, true, 'isWish', true],
+])('a gift of %d keys for who has %d (answers a wish: %s)', (price, balance, isWish, note, may) => {
+  const [gift, me] = [{ requiredPoints: price }, { availableBalance: balance }];
+  expect(keyNoteOf(gift, me, isWish)).toBe(note);
+  expect(canPay(gift, me, isWish)).toBe(may);
+});

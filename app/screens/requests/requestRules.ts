@@ -1,0 +1,31 @@
+import { type Id, type ProductRequest, sameId } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+
+/** The requests that a gift's list holds; the store may still have those of another gift. */
+export const requestsOf = (requests: ProductRequest[], giftId: Id) =>
+  requests.filter(({ chat }) => sameId(chat.subject.product.id, giftId));
+
+/** The requests before and after one. */
+export function neighboursOf(requests: ProductRequest[], id: Id) {
+  const at = requests.findIndex((request) => sameId(request.id, id));
+  return { left: requests[at - 1], right: at < 0 ? undefined : requests[at + 1] };
+}
+
+/** The request that the list leads to by itself: the one asked for, or the only one. */
+export function toOpen(requests: ProductRequest[], wanted?: { id: Id } | null) {
+  const isOnlyOne = requests.length === 1;
+  const asked = requests.find(({ id }) => sameId(id, wanted?.id));
+  const request = asked ?? (isOnlyOne ? requests[0] : undefined);
+  return request && { request, isOnlyOne };
+}
+
+type Waiting = Pick<ProductRequest, 'status' | 'accepted' | 'remainingDays'>;
+
+/** How long the giver has to decide. */
+export function deadlineOf({ status, accepted, remainingDays: days }: Waiting) {
+  const isOpen = !accepted && (status === 'requested' || status === 'confirmed_by_receiver');
+  if (!isOpen) return undefined;
+  return days > 1
+    ? trans('requestList.requester.days', { days })
+    : trans('requestList.requester.hours');
+}

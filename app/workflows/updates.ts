@@ -1,0 +1,41 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { config } from '../core/config';
+import { log } from '../core/log';
+import { updates } from '../platform/updates';
+import codePush from '../state/codePush';
+
+/** Seconds in the background after which a new script may start; developers want to see to it. */
+const leastAway = config.isDev ? 90_000 : 0;
+
+/**
+ * Keeps the application's script up to date: gives what is to be called at the start and at each
+ * return to the foreground. An update is fetched on one of these and starts with the next, unless it
+ * can't wait.
+ */
+export function updater(dispatch: Dispatch) {
+  let status = 'UP_TO_DATE';
+  const tell = (now: string) => {
+    status = now;
+    dispatch(codePush.setStatus(now));
+  };
+
+  async function fetchUpdate() {
+    tell('CHECKING');
+    const update = await updates.check();
+    if (!update) return tell('UP_TO_DATE');
+    tell('DOWNLOADING');
+    await updates.download((part) => void dispatch(codePush.setProgress(part, 1)));
+    tell('DOWNLOADED');
+    if (update.isMandatory) await updates.install();
+  }
+
+  return async (secondsAway = 0) => {
+    try {
+      if (status === 'DOWNLOADED' && secondsAway >= leastAway) await updates.install();
+      else if (['UP_TO_DATE', 'FAILED'].includes(status)) await fetchUpdate();
+    } catch (error) {
+      log('Update failed', error);
+      tell('FAILED');
+    }
+  };
+}

@@ -1,0 +1,86 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium, type Page } from 'playwright-core';
+
+const executablePath = (process.env.PATH ?? '')
+  .split(delimiter)
+  .flatMap((folder) =>
+    ['chromium-headless-shell', 'chromium', 'google-chrome'].map((name) => join(folder, name)),
+  )
+  .find(existsSync);
+
+/** What the back-end answers in the place of the truth; a status of 0 is no answer at all. */
+interface Answer {
+  path: string;
+  method?: string;
+  status?: number;
+  body?: object;
+  delay?: number;
+}
+
+jest.setTimeout(30_000);
+
+/**
+ * A phone with the application of `dist/`, and a back-end of its own for the test file:
+ *
+ *     const phone = withBrowser();
+ *     test('…', async () => {
+ *       await phone.open();
+ *       await phone.press('Ver más');
+ *       await phone.sees('Lucía regala esto:');
+ *     });
+ *
+ * Each test gets a phone where nobody has signed in yet, and the neighbourhood as it was.
+ */
+export function withBrowser() {
+  let browser: Browser;
+  let backEnd: ChildProcess;
+  let url: string;
+  let page: Page;
+  const thrown: Error[] = [];
+  const control = (name: string, fields = {}) =>
+    fetch(`${url}/_test/${name}`, { method: 'POST', body: JSON.stringify(fields) });
+
+  beforeAll(async () => {
+    backEnd = spawn(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
+      env: { ...process.env, PORT: '0' },
+      stdio: ['ignore', 'pipe', 'inherit'],
+    });
+    const started = once(backEnd.stdout as NodeJS.ReadableStream, 'data');
+    browser = await chromium.launch({ executablePath, args: ['--disable-gpu'] });
+    url = String(await started).trim().split(' ').at(-1) ?? '';
+  });
+  beforeEach(async () => {
+    await control('reset');
+    page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+    page.setDefaultTimeout(5000);
+    page.on('pageerror', (error) => thrown.push(error));
+  });
+  afterEach(async () => {
+    await page.close();
+    expect(thrown.splice(0)).toEqual([]);
+  });
+  afterAll(async () => {
+    await browser?.close();
+    backEnd.kill();
+  });
+
+  // A screen that slides in lies after the one that it covers.
+  const field = (label: string) => page.getByLabel(label, { exact: true }).last();
+  return {
+    open: () => page.goto(url),
+    reload: () => page.reload(),
+    /** Waits until a text shows. */
+    sees: (text: string) =>
+      page.getByText(text, { exact: true }).filter({ visible: true }).last().waitFor(),
+    press: (name: string) => page.getByRole('button', { name, exact: true }).last().click(),
+    fill: (label: string, text: string) => field(label).fill(text),
+    holds: (label: string) => field(label).inputValue(),
+    /** Plans the answer to the next call of a path. */
+    answerNext: (answer: Answer) => control('next', answer),
+    /** For what the steps above don't do. */
+    page: () => page,
+  };
+}
