@@ -1,7 +1,6 @@
-import { type ReactNode, StrictMode, Suspense, use } from 'react';
+import { StrictMode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { Loading } from './components/Loading';
 import { analytics } from './core/analytics/analytics';
 import { log } from './core/log';
 import { dialogContents } from './dialogContents';
@@ -25,27 +24,22 @@ export const App = () => (
   <StrictMode>
     <Provider store={store}>
       <ActionSheetProvider>
-        <Window>
-          <Suspense fallback={<Loading active opacity={1} />}>
-            <Written>
-              <AppShell screens={screens} contents={dialogContents} />
-            </Written>
-          </Suspense>
-        </Window>
+        <Window />
       </ActionSheetProvider>
     </Provider>
   </StrictMode>
 );
 
-function Window({ children }: { children: ReactNode }) {
+function Window() {
+  const [hasFonts, setFonts] = useState(false);
+  useEffect(() => void fonts.then(() => setFonts(true)), []);
   usePhoneEvents();
-  return <View style={styles.window}>{children}</View>;
-}
-
-/** Waits for the fonts, without which a phone can't draw a text. */
-function Written({ children }: { children: ReactNode }) {
-  use(fonts);
-  return children;
+  return (
+    <View style={styles.window}>
+      {/* Without its fonts a phone can't draw a text. */}
+      {hasFonts && <AppShell screens={screens} contents={dialogContents} />}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -38,6 +38,14 @@ export const screens: Screens = {
   SystemUpdateApp: lazy(() => import('./screens/system/SystemUpdateAppScreen')),
   Webview: lazy(() => import('./screens/system/WebviewScreen')),
 
+  // Gifts and requests
+  Product: lazy(() => import('./screens/item/ProductScreen')),
+  RequestProduct: lazy(() => import('./screens/requests/RequestProductScreen')),
+  RequestPreview: lazy(() => import('./screens/requests/RequestPreviewScreen')),
+  RequestList: lazy(() => import('./screens/requests/RequestListScreen')),
+  Request: lazy(() => import('./screens/requests/RequestScreen')),
+  RequestReject: lazy(() => import('./screens/requests/RequestRejectScreen')),
+
   // Chats
   Chat: lazy(() => import('./screens/chats/ChatScreen')),
   ProductsChats: chatList,

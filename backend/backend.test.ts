@@ -224,7 +224,7 @@ test('tests can plan answers', async () => {
   expect((await read()).status).toBe(200);
 
   await next({ method: 'GET', path: '/api/onboarding/cards', status: 0 });
-  await expect(read()).rejects.toThrow('fetch failed');
+  await expect(read()).rejects.toThrow('terminated');
 
   await next({ path: '/api/onboarding/cards', delay: 60 });
   const start = Date.now();

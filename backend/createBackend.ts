@@ -66,6 +66,12 @@ function decode(text: string): string {
   }
 }
 
+/** A browser asks again by itself, unless the answer has already begun when the line breaks. */
+function breakOff(response: ServerResponse) {
+  response.writeHead(200, { 'Content-Length': 2 });
+  response.write('{', () => response.destroy());
+}
+
 const pictures = folder(join(__dirname, 'pictures'));
 const webBuild = folder(process.env.WEB_BUILD ?? join(__dirname, '..', 'dist'));
 const brand = folder(join(__dirname, '..', 'app', 'assets', 'brand'));
@@ -141,7 +147,7 @@ export function createBackend(port = 0) {
     const planned = switches.take(method, path);
     if (planned) {
       await wait(planned.delay, undefined, { ref: false });
-      if (planned.status === 0) return request.socket.destroy();
+      if (planned.status === 0) return breakOff(response);
       if (planned.status) return sendJson(response, planned.status, planned.body);
     }
 

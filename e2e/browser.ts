@@ -2,11 +2,12 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { type Browser, chromium, type Page } from 'playwright-core';
 
 const executablePath = (process.env.PATH ?? '')
   .split(delimiter)
-  .flatMap((folder) =>
+  .flatMap((folder: string) =>
     ['chromium-headless-shell', 'chromium', 'google-chrome'].map((name) => join(folder, name)),
   )
   .find(existsSync);
@@ -50,7 +51,11 @@ export function withBrowser() {
     });
     const started = once(backEnd.stdout as NodeJS.ReadableStream, 'data');
     browser = await chromium.launch({ executablePath, args: ['--disable-gpu'] });
-    url = String(await started).trim().split(' ').at(-1) ?? '';
+    url =
+      String(await started)
+        .trim()
+        .split(' ')
+        .at(-1) ?? '';
   });
   beforeEach(async () => {
     await control('reset');
@@ -68,14 +73,23 @@ export function withBrowser() {
   });
 
   // A screen that slides in lies after the one that it covers.
+  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
   const field = (label: string) => page.getByLabel(label, { exact: true }).last();
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  // A button takes no second press within half a second.
+  const rests = new Map<string, Promise<void>>();
   return {
     open: () => page.goto(url),
     reload: () => page.reload(),
     /** Waits until a text shows. */
-    sees: (text: string) =>
-      page.getByText(text, { exact: true }).filter({ visible: true }).last().waitFor(),
-    press: (name: string) => page.getByRole('button', { name, exact: true }).last().click(),
+    sees: (text: string) => shown(text).last().waitFor(),
+    /** Waits until a text is gone. */
+    leaves: (text: string) => shown(text).first().waitFor({ state: 'hidden' }),
+    async press(name: string) {
+      await rests.get(name);
+      await button(name).click();
+      rests.set(name, setTimeout(500));
+    },
     fill: (label: string, text: string) => field(label).fill(text),
     holds: (label: string) => field(label).inputValue(),
     /** Plans the answer to the next call of a path. */

@@ -1,16 +1,8 @@
 import { withBrowser } from './browser';
+import { giveAddress } from './signIn';
 
 const phone = withBrowser();
 
-/** Goes from the start of the application to the page that follows an address. */
-async function giveAddress(email: string) {
-  await phone.open();
-  for (const button of ['Ver más', 'Ver un poco más', 'Ver todavía más']) await phone.press(button);
-  await phone.press('Conoce Yorbel por dentro');
-  await phone.press('Continuar con email');
-  await phone.fill('Email', email);
-  await phone.press('Confirmar');
-}
 const isHome = () => phone.sees('Inicio');
 
 test('a cold start introduces the application and leads to the choice of how to sign in', async () => {
@@ -25,7 +17,7 @@ test('a cold start introduces the application and leads to the choice of how to 
 });
 
 test('a member signs in, and is still there after a reload', async () => {
-  await giveAddress('lucia@yorbel.test');
+  await giveAddress(phone, 'lucia@yorbel.test');
   await phone.sees('¡Hola de nuevo lucia@yorbel.test!');
   await phone.fill('Contraseña', 'equivocada');
   await phone.press('Confirmar');
@@ -38,4 +30,85 @@ test('a member signs in, and is still there after a reload', async () => {
   await isHome();
   await phone.reload();
   await isHome();
+});
+
+test('a new member makes an account and confirms the address with a code', async () => {
+  await giveAddress(phone, 'nieves@correo.test');
+  await phone.press('Continuar');
+  await phone.fill('Nombre y Apellido', 'Nieves Soler');
+  await phone.fill('Contraseña', 'corta');
+  await phone.press('Confirmar');
+  await phone.sees('Debe tener al menos 6 caracteres.');
+  await phone.fill('Contraseña', 'secreta1');
+  await phone.press('Confirmar');
+
+  await phone.sees('Te hemos enviado un email a nieves@correo.test con el código.');
+  await phone.fill('Código de verificación', '000000');
+  await phone.press('Confirmar');
+  await phone.sees('El código de confirmación no existe.');
+  await phone.press('Cerrar');
+  await phone.fill('Código de verificación', '123456');
+  await phone.press('Confirmar');
+  await phone.leaves('Verificar código');
+});
+
+test('a forgotten password is replaced', async () => {
+  await giveAddress(phone, 'marcos@yorbel.test');
+  await phone.press('Recuperar contraseña');
+  await phone.fill('Código de verificación', '123456');
+  await phone.fill('Contraseña', 'nueva123');
+  await phone.fill('Nueva contraseña', 'nueva124');
+  await phone.press('Confirmar');
+  await phone.sees('Las contraseñas deben coincidir');
+  await phone.press('Ok');
+  await phone.fill('Nueva contraseña', 'nueva123');
+  await phone.press('Confirmar');
+  await isHome();
+});
+
+const faults = [{ status: 500 }, { status: 0 }, { delay: 400 }];
+describe.each(faults)('when each call is answered with %j once', (fault) => {
+  const fails = 'status' in fault;
+  const spoil = (path: string) => phone.answerNext({ path, ...fault });
+
+  /** Has each of these calls go wrong once, and presses the button until all went well. */
+  async function insist(button: string, ...calls: string[]) {
+    for (const path of calls) {
+      await spoil(path);
+      if (fails) await phone.press(button);
+    }
+    await phone.press(button);
+  }
+  async function start(email: string) {
+    const close = phone.page().getByRole('button', { name: 'Cerrar' }).last();
+    await phone.page().addLocatorHandler(close, () => close.click());
+    await spoil('/status-server/api/system/status');
+    await spoil('/api/system/version');
+    await spoil('/api/onboarding/cards');
+    await spoil('/api/auth/account/check');
+    await giveAddress(phone, email);
+    if (fails) await phone.press('Confirmar');
+  }
+
+  test('a member gets in with a new password', async () => {
+    await start('marcos@yorbel.test');
+    await insist('Recuperar contraseña', '/api/auth/validate-password');
+    await phone.fill('Código de verificación', '123456');
+    await phone.fill('Contraseña', 'nueva123');
+    await phone.fill('Nueva contraseña', 'nueva123');
+    await insist('Confirmar', '/api/auth/confirm-password', '/oauth/token', '/api/user');
+    await isHome();
+  });
+
+  test('a new member gets an account', async () => {
+    await start('nieves@correo.test');
+    await phone.press('Continuar');
+    await phone.fill('Nombre y Apellido', 'Nieves Soler');
+    await phone.fill('Contraseña', 'secreta1');
+    await insist('Confirmar', '/api/auth/manual-signup');
+    await phone.fill('Código de verificación', '123456');
+    await insist('Enviar de nuevo el código', '/api/user/validate-field');
+    await insist('Confirmar', '/api/user/confirm-field');
+    await phone.leaves('Verificar código');
+  });
 });

@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Images from '../assets/images';
+import { rankPicture } from '../assets/images';
 import { trans } from '../core/texts/trans';
 import { type AvatarName, avatarStyles } from '../theme/avatarNames';
 import { Colors } from '../theme/colors';
@@ -56,7 +56,7 @@ export function Avatar<const S extends string>({
           hitSlop={Math.max(0, (44 - Number(look.rank.width)) / 2)}
           style={look.rank}
         >
-          <Image source={Images.rank[rank]} style={styles.rank} />
+          <Image source={rankPicture(rank)} style={styles.rank} />
         </Touchable>
       )}
     </View>

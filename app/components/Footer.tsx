@@ -1,20 +1,17 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicStyles } from '../theme/basicStyles';
+import { Metrics } from '../theme/metrics';
 
-/** The bar at the bottom of a screen that holds its main buttons. */
+/** The bar with the main buttons of a screen. It stands under all else, which fills the rest. */
 export function Footer({ style, ...props }: ComponentProps<typeof View>) {
   return <View {...props} style={[styles.footer, style]} />;
 }
 
 const styles = StyleSheet.create({
   footer: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     padding: 16,
-    paddingTop: 25,
+    paddingBottom: 16 + Metrics.notchPadding,
     backgroundColor: '#F1F2F5',
     ...BasicStyles.shadow.up,
   },

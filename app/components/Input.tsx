@@ -60,9 +60,7 @@ export function Input<const S extends string>({
   useImperativeHandle(ref, () => ({ focus }));
   const look = inputStyles(types);
   const isWrong = Boolean(error);
-  const height = multiline
-    ? { minHeight: vertical(34), maxHeight: vertical(maxHeight + 10) }
-    : styles.line;
+  const height = multiline ? [styles.lines, { maxHeight: vertical(maxHeight + 10) }] : styles.line;
   return (
     <View>
       <Pressable
@@ -101,8 +99,11 @@ export function Input<const S extends string>({
 }
 
 const { vertical } = Metrics.scale;
+/** Phones let a field grow with its text; browsers have to be told. */
+const web = { fieldSizing: 'content' };
 const styles = StyleSheet.create({
   line: { height: vertical(29) },
+  lines: { minHeight: vertical(34), paddingBottom: vertical(5), ...web },
   wrong: { color: Colors.red },
   wrongField: { borderColor: Colors.red, borderBottomColor: Colors.red },
   helper: { minHeight: 30 },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Images from '../assets/images';
+import { rankPicture } from '../assets/images';
 import { rankOf } from '../core/karma';
 import { trans } from '../core/texts/trans';
 import { BasicStyles } from '../theme/basicStyles';
@@ -44,7 +44,7 @@ export function KarmaBadge({ karmaLevel, availableBalance = 0, style }: Props) {
   return (
     <Animated.View style={[styles.pill, { width }, style]}>
       <Animated.Image
-        source={Images.rank[rankOf(karmaLevel)]}
+        source={rankPicture(rankOf(karmaLevel))}
         style={[styles.picture, { opacity: picture }]}
       />
       <Animated.View style={{ opacity: text }}>

@@ -65,9 +65,9 @@ export function MasonryGrid<Item>({
       onScroll={onOffset && (({ nativeEvent }) => onOffset(nativeEvent.contentOffset.y))}
       scrollEventThrottle={16}
       initialNumToRender={4}
-      maxToRenderPerBatch={3}
+      maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
-      windowSize={7}
+      windowSize={5}
     />
   );
 }

@@ -4,7 +4,6 @@ import { Colors } from '../theme/colors';
 import { Metrics } from '../theme/metrics';
 import { Box, type BoxProps } from './Box';
 import { Icon } from './Icon';
-import { filledWidth } from './stars';
 
 type Props<S extends string> = BoxProps<S> & {
   /** A mark from 0 to 5. */
@@ -12,6 +11,10 @@ type Props<S extends string> = BoxProps<S> & {
   iconWidth?: number;
   iconMargin?: number;
 };
+
+/** How much of the five stars a mark fills: a gap only once the star before it is full. */
+export const filledWidth = (value: number, star: number, gap: number) =>
+  value * star + Math.min(Math.floor(value), 4) * gap;
 
 /** A mark in five stars, which are filled as far as it goes. */
 export function Rating<const S extends string>({

@@ -53,7 +53,7 @@ export function TextArea({
 
 const styles = StyleSheet.create({
   wrapper: { marginVertical: 15 },
-  box: { padding: 8, paddingLeft: 10, borderWidth: 1, borderColor: Colors.gray },
+  box: { padding: 8, paddingLeft: 10, borderWidth: 1, borderColor: Colors.gray, borderRadius: 5 },
   text: {
     height: 100,
     padding: 0,

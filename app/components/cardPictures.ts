@@ -1,4 +1,4 @@
-import Images, { imageNamed, type Picture } from '../assets/images';
+import { imageNamed, type Picture, rankPicture } from '../assets/images';
 import { config } from '../core/config';
 
 type CardPicture =
@@ -26,7 +26,7 @@ export function pictureOf(image: string, imageType?: string): CardPicture {
 
   const [name = '', value] = isService ? ['yorbel'] : image.split('-');
   if (name === 'points') return { kind: 'keys', amount: value === '+' ? undefined : value };
-  if (name === 'karma') return { kind: 'rank', source: Images.rank[Number(value)] };
+  if (name === 'karma') return { kind: 'rank', source: rankPicture(Number(value)) };
   return {
     kind: 'symbol',
     source: imageNamed(name),

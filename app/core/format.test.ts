@@ -1,4 +1,4 @@
-import { formatDate, formatDistance, formatThousensNumber } from './format';
+import { cutText, formatDate, formatDistance, formatThousensNumber } from './format';
 
 test.each([
   [0, '0m'],
@@ -20,4 +20,13 @@ test('dates are Spanish, and none is better than a wrong one', () => {
 
 test('large counts are short', () => {
   expect([999, 1000, 1150].map(formatThousensNumber)).toEqual([999, '1.0k', '1.2k']);
+});
+
+test.each([
+  ['', ''],
+  ['Hola', 'Hola'],
+  ['Hola!', 'Hola'],
+  ['Ho😀🎁a', 'Ho😀🎁'],
+])('"%s" cut to four letters is "%s"', (text, beginning) => {
+  expect(cutText(text, 4.9)).toBe(beginning);
 });

@@ -1,10 +1,10 @@
-import type { Photo, PhotoVariant, UserSummary } from './records';
+import type { PhotoVariant, UserSummary } from './records';
 import { getFullUrl } from './utilities';
 
 /** An address that came alone has no measures. */
 type Variant = Pick<PhotoVariant, 'url'> & Partial<PhotoVariant>;
 export type Variants = { image: Variant; thumbnail: Variant };
-type Given = string | Variant | Partial<Photo> | null | undefined;
+type Given = string | Variant | Partial<Variants> | null | undefined;
 
 /** Depending on the answer, the photo of an item is an address, a list, a flat record or absent. */
 interface Pictured {
@@ -15,7 +15,7 @@ interface Pictured {
 function read(given: Given): Variants | undefined {
   if (!given) return undefined;
   const single = typeof given === 'string' ? { url: given } : 'url' in given ? given : undefined;
-  const { image = single, thumbnail = image } = given as Partial<Photo>;
+  const { image = single, thumbnail = image } = given as Partial<Variants>;
   return thumbnail && { image: image ?? thumbnail, thumbnail };
 }
 const readAll = (given: Pictured['photo']) =>

@@ -89,7 +89,7 @@ export interface UserSummary {
   friendshipStatus: FriendshipStatus;
   reason?: string;
   activeRecently: boolean;
-  chat?: { id: number; lastMessage: string };
+  chat?: { id: number; lastMessage?: { text: string } };
   /** Set by lists: a friend request to the member is on its way. */
   isOnList?: boolean;
 }

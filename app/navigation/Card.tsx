@@ -1,6 +1,5 @@
-import { Suspense, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Box } from '../components/Box';
-import { Loading } from '../components/Loading';
 import { NavigationBar } from '../components/NavigationBar';
 import { SText } from '../components/SText';
 import { log } from '../core/log';
@@ -30,9 +29,7 @@ export function Card({ route, focused, depth, screen }: Props) {
       {route.routeName !== 'Webview' && <TermsCheck />}
       {depth !== undefined && <CardHeader own={own} isFirst={depth === 0} />}
       <HeaderContext value={setOwn}>
-        <Box style={fill}>
-          <Suspense fallback={<Loading active />}>{content}</Suspense>
-        </Box>
+        <Box style={fill}>{content}</Box>
       </HeaderContext>
     </ScreenScope>
   );

@@ -122,10 +122,7 @@ export const headers: Headers = {
   Bid: ({ product }) => titledRed(trans('bid.title', { name: product?.name ?? '' })),
   RequestPreview: red('product.request.preview.title'),
   RequestList: red('requestList.title'),
-  Request: ({ isAnOffer, name }) => {
-    const key = isAnOffer ? 'requestList.requester.offerTitle' : 'requestList.requester.title';
-    return titledRed(name && trans(key, { name }));
-  },
+  Request: titledRed(),
   OfferPreview: red('wish.request.preview.title'),
   OffersList: ({ numOffers: count = -1 }) =>
     titledRed(count < 0 ? '' : trans('offerList.numOffers', { count })),

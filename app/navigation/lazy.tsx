@@ -1,12 +1,15 @@
-import { type ComponentType, use } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
+import { Loading } from '../components/Loading';
 
 /** A screen that is fetched when it is first needed. */
-export interface LazyScreen {
-  Screen?: ComponentType;
+export interface LazyScreen<Props = object> {
+  Screen?: ComponentType<Props>;
   fetch(): Promise<void>;
 }
 
-export function lazy(load: () => Promise<{ default: ComponentType }>): LazyScreen {
+export function lazy<Props = object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+): LazyScreen<Props> {
   let loading: Promise<void> | undefined;
   async function start() {
     try {
@@ -15,7 +18,7 @@ export function lazy(load: () => Promise<{ default: ComponentType }>): LazyScree
       loading = undefined; // what failed is tried again
     }
   }
-  const lazyScreen: LazyScreen = {
+  const lazyScreen: LazyScreen<Props> = {
     fetch() {
       loading ??= start();
       return loading;
@@ -24,10 +27,20 @@ export function lazy(load: () => Promise<{ default: ComponentType }>): LazyScree
   return lazyScreen;
 }
 
-/** Unlike React's own lazy components, a screen that is there is drawn at once. */
-export function Lazily({ screen }: { screen: LazyScreen }) {
-  if (!screen.Screen) use(screen.fetch());
-  return screen.Screen && <screen.Screen />;
+/**
+ * Draws a screen as soon as it is there, where React's own lazy components would keep it back for a
+ * third of a second.
+ */
+export function Lazily<Props extends object>({
+  screen: { Screen, fetch },
+  ...props
+}: Props & { screen: LazyScreen<Props> }) {
+  const [tries, setTries] = useState(0);
+  useEffect(() => {
+    const draw = () => setTries(tries + 1);
+    if (!Screen) fetch().then(draw, () => setTimeout(draw, 1000 * tries));
+  }, [Screen, fetch, tries]);
+  return Screen ? <Screen {...(props as unknown as Props)} /> : <Loading active />;
 }
 
 /** Fetches screens one after the other, with time for touches in between. Gives what ends it. */

@@ -1,4 +1,5 @@
 import type { connectBackButton as phone } from './backButton';
+import { pressEscape } from './escape.web';
 
 /**
  * The browser's button: its history has one entry, of the same address, for each press that the
@@ -28,7 +29,7 @@ export const connectBackButton: typeof phone = ({ press, count, subscribe }) => 
       return follow();
     }
     isOurs = true;
-    for (let presses = missing(); presses > 0; presses--) press();
+    for (let presses = missing(); presses > 0; presses--) pressEscape() || press();
     // A press without effect has left its entry in front of us.
     go(missing());
   }

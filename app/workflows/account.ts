@@ -52,10 +52,11 @@ export const accountWorkers = bind(myProfile, {
   async externalValidatePassword({ api, dispatch, wait }, { params }) {
     const { recoveryProbe: fieldValue } = config.api;
     const { email } = params;
-    const { ok, data } = await wait(
+    const { ok, problem, data } = await wait(
       api.auth.validatePassword({ fieldName: 'password', fieldValue, email }),
     );
-    dispatch(ok ? navigation.recoverPassword(params) : auth.setEmailProcessResponse(data));
+    if (ok) dispatch(navigation.recoverPassword(params));
+    else if (problem !== 'NO_ANSWER') dispatch(auth.setEmailProcessResponse(data ?? {}));
     return ok;
   },
   async externalConfirmPassword(steps, { params }) {

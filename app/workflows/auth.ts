@@ -212,9 +212,9 @@ export const authWorkers = bind(auth, {
   async signupEmail(steps, { params }) {
     const { api, dispatch, wait } = steps;
     const account = { ...params, ...(await originOf(steps)) };
-    const { ok, data } = await wait(api.auth.signupEmail(account));
+    const { ok, problem, data } = await wait(api.auth.signupEmail(account));
     if (ok) return logIn(steps, 'password', { ...params, source: 'signupEmail' });
-    dispatch(auth.setEmailProcessResponse(data));
+    if (problem !== 'NO_ANSWER') dispatch(auth.setEmailProcessResponse(data ?? {}));
     return false;
   },
 

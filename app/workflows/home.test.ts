@@ -61,7 +61,10 @@ test.each([500, 0])('a deck that fails to load (%j) stays as it was', async (sta
   expect(await lucia.run(home.fetch())).toBe(false);
   expect(await lucia.run(home.fetchMore())).toBe(false);
   expect(ids()).toEqual(before);
-  expect(deck()).toMatchObject({ isFetching: false, isFetchingMore: false });
+  expect(deck()).toMatchObject({ isFetching: false, isFetchingMore: false, hasFailed: true });
+  // The page that was missed is the next one.
+  expect(await lucia.run(home.fetchMore())).toBe(true);
+  expect(ids()).toHaveLength(deck().total);
 });
 
 test('a card that was swiped away goes for good, comes back on undo or when that fails', async () => {
@@ -93,6 +96,18 @@ test('a card that was swiped away goes for good, comes back on undo or when that
   expect(await lucia.run(home.discard(swiped))).toBe(true);
   expect(deck()).toMatchObject({ deletedCard: null, discardingCardId: null });
   expect(ids()).not.toContain(swiped);
+});
+
+test('a card may be closed while another is still being deleted', async () => {
+  const { lucia, deck, ids } = await openAsLucia();
+  await lucia.run(home.fetch());
+  const [, swiped = 0, closed = 0] = ids();
+  lucia.dispatch(home.deleteCard(swiped));
+  await next({ path: `/api/user/timeline/cards/${swiped}`, delay: 80 });
+  await Promise.all([lucia.run(home.discard(swiped)), lucia.run(home.discard(closed))]);
+  expect(deck().deletedCard).toBeNull();
+  expect(ids()).not.toContain(swiped);
+  expect(ids()).not.toContain(closed);
 });
 
 test('what the back-end has to tell shows once, and its button follows the link', async () => {

@@ -1,6 +1,12 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import type { Photo, PhotoVariant } from '../../core/records';
+import { ActionSheetProvider } from '../../platform/actionSheet';
 import { Actions } from '../Actions';
 import { Box } from '../Box';
 import { ButtonPlaceHolder } from '../ButtonPlaceHolder';
+import { ImageUploader } from '../ImageUploader';
 import { LinkButton } from '../LinkButton';
 import { NoNearbyResults } from '../NoNearbyResults';
 import { NoResults } from '../NoResults';
@@ -10,11 +16,16 @@ import { PrivateItem } from '../PrivateItem';
 import { SText } from '../SText';
 import { StatusButton } from '../StatusButton';
 import { TagButton } from '../TagButton';
+import { gifts } from './photos';
 import { Sample } from './Sample';
 
 const nothing = () => {};
 
+const store = configureStore({ reducer: () => ({}) });
+const photo = { url: (gifts[1][1] as { uri: string }).uri };
+
 export function Empty() {
+  const [picture, setPicture] = useState<Partial<Photo & PhotoVariant>>(photo);
   return (
     <>
       <Box types="mh-minus-spacing" style={{ gap: 20 }}>
@@ -70,10 +81,23 @@ export function Empty() {
         />
       </Box>
       <Sample name="PhotoPlaceholder; height={100}">
-        <Box types="row-top" style={{ height: 150 }}>
+        <Box types="row align-stretch" style={{ height: 150 }}>
           <PhotoPlaceholder onPress={nothing} />
           <PhotoPlaceholder height={100} width={100} onPress={nothing} />
         </Box>
+      </Sample>
+      <Sample name="ImageUploader: to change; to press; only to see">
+        <Provider store={store}>
+          <ActionSheetProvider>
+            <Box>
+              <ImageUploader image={picture} onChange={setPicture} />
+              <Box types="row">
+                <ImageUploader image={photo} onClick={nothing} uploadText="Ver sus regalos" />
+                <ImageUploader image={photo} />
+              </Box>
+            </Box>
+          </ActionSheetProvider>
+        </Provider>
       </Sample>
       <Actions likes={12} liked onLike={nothing} onShare={nothing} />
       <Actions likes={0} liked={false} onLike={nothing} privatized />

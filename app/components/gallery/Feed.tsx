@@ -1,3 +1,5 @@
+import { GridSectionHeader } from '../GridSectionHeader';
+import { InfiniteLoading } from '../InfiniteLoading';
 import { tileRowHeight } from '../items/ItemThumbnail';
 import { ProductCard } from '../items/ProductCard';
 import { MasonryGrid } from '../MasonryGrid';
@@ -12,6 +14,13 @@ export const Feed = () => (
     keyExtractor={({ id }) => String(id)}
     itemFixedHeight={tileRowHeight}
     renderItem={draw}
+    ListHeaderComponent={
+      <GridSectionHeader
+        title="Cerca de ti, con un título que no cabe entero"
+        rightButton={{ title: 'Ver todo', onPress: nothing }}
+      />
+    }
+    ListFooterComponent={<InfiniteLoading active />}
   />
 );
 const draw = ({ item }: { item: (typeof feed)[number] }) => (

@@ -41,5 +41,10 @@ export function Layers() {
 }
 
 const styles = StyleSheet.create({
-  frame: { height: 150, backgroundColor: '#F4F5F7', overflow: 'hidden' },
+  frame: {
+    height: 150,
+    justifyContent: 'flex-end',
+    backgroundColor: '#F4F5F7',
+    overflow: 'hidden',
+  },
 });

@@ -1,11 +1,15 @@
 import { useState } from 'react';
 import Images from '../../assets/images';
+import { Colors } from '../../theme/colors';
 import { Avatar } from '../Avatar';
+import { Badge } from '../Badge';
 import { BadgeSmallThanks, BadgeThanks } from '../BadgeThanks';
 import { Balloon } from '../Balloon';
 import { Box } from '../Box';
+import { InputPoints } from '../InputPoints';
 import { Rating } from '../Rating';
 import { RatingEditable } from '../RatingEditable';
+import { DimensionRing, ImpactRing, ScoreRing } from '../Rings';
 import { faces } from './photos';
 import { Sample } from './Sample';
 
@@ -58,6 +62,21 @@ export function Members() {
       ))}
       <Rating value={2.5} iconWidth={30} iconMargin={2} />
       <RatingEditable value={mark} onValueChange={setMark} />
+      <Sample name="For screens to come: Badge, InputPoints, rings">
+        <Box types="row-top wrap" style={{ gap: 15 }}>
+          <Badge name="generosity" level={3} />
+          <Badge name="impact" level={0} />
+          <InputPoints
+            aria-label="Llaves"
+            value={mark}
+            onChange={(text) => setMark(Number(text))}
+          />
+          <DimensionRing value={0.75} color={Colors.orange} />
+          <ImpactRing impact={12} total={40} />
+          <ScoreRing score={82} caption="puntos" impact={0.8} discount={0.5} complexity={1} />
+          <ScoreRing score={40} caption="puntos" impact={0.3} complexity={0} />
+        </Box>
+      </Sample>
     </>
   );
 }

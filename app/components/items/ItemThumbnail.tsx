@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { rankPicture } from '../../assets/images';
+import { formatPrice } from '../../core/format';
 import { rankOf } from '../../core/karma';
 import { trans } from '../../core/texts/trans';
 import { BasicStyles } from '../../theme/basicStyles';
@@ -60,7 +61,11 @@ export const ItemThumbnail = memo(function ItemThumbnail({
             )}
             {label}
           </View>
-          {price > 0 && <SText cls="size14 semibold" style={styles.price}>{`${price}€`}</SText>}
+          {price > 0 && (
+            <SText cls="size14 semibold" style={styles.price}>
+              {formatPrice(price)}
+            </SText>
+          )}
         </View>
         <View style={[styles.bar, price > 0 && styles.priced]}>
           <SText cls="size14 semibold" numberOfLines={detail ? 1 : 2}>
@@ -112,6 +117,8 @@ const circle = (size: number) => ({
   position: 'absolute' as const,
   backgroundColor: Colors.gray,
 });
+/** Browsers then neither lay out nor paint the tiles that are out of sight. */
+const web = { contentVisibility: 'auto' };
 const styles = StyleSheet.create({
   inGrid: tilePlace,
   tile: {
@@ -120,6 +127,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
     ...BasicStyles.shadow.default,
+    ...web,
   },
   picture: { flex: 1, backgroundColor: Colors.gray },
   photo: { width: '100%', height: '100%' },

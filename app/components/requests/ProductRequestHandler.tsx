@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type RequestHandlers, stageOf } from '../../core/exchange';
 import type { RequestStatus } from '../../core/records';
 import { trans } from '../../core/texts/trans';
@@ -21,10 +21,10 @@ export function ProductRequestHandler({ status, iAmGiver, busy, ...handlers }: P
   if (!actions.length) return null;
   return (
     <Box types="row white hr-t hr-b padded-horizontal" style={styles.bar}>
-      {actions.map(({ text, does }, place) => (
-        <Box key={does} types="grow">
+      {actions.map(({ text, does }) => (
+        <View key={does} style={endsIt(does) ? styles.narrow : styles.wide}>
           <RoundButton
-            types={`stretch small pb0 ${place ? 'outline' : 'semibold'}`}
+            types={`stretch small pb0 ${endsIt(does) ? 'outline' : 'semibold'}`}
             text={trans(text)}
             busy={busy && does === pressed}
             disabled={busy}
@@ -33,12 +33,18 @@ export function ProductRequestHandler({ status, iAmGiver, busy, ...handlers }: P
               handlers[does]();
             }}
           />
-        </Box>
+        </View>
       ))}
     </Box>
   );
 }
 
+const endsIt = (does: keyof RequestHandlers) =>
+  does === 'onRejectRequest' || does === 'onRejectTrateRequest';
+
 const styles = StyleSheet.create({
+  // The longer texts stand on the buttons that lead on.
+  wide: { flex: 3 },
+  narrow: { flex: 2 },
   bar: { gap: Metrics.grid.baseSpacing, paddingVertical: 8 },
 });

@@ -139,14 +139,14 @@ interface Params {
   Bid: { product: Product; wishId?: Id };
   RequestProduct: {
     product: AskedGift;
-    hasPoints?: boolean;
     isWish?: boolean;
     /** Takes the message in place of the preview. */
     fromOfferHandler?: (request: { message: string; id: Id; points: number }) => void;
   };
   RequestPreview: { action: { itsMe: boolean; message: string; id: Id; points: number } };
   RequestList: { product: Ref; request?: ProductRequest | null };
-  Request: { requestId: Id; uniqueRequest?: boolean; isAnOffer?: boolean; name?: string };
+  /** A single request has taken the place of the list. */
+  Request: { requestId: Id; uniqueRequest?: boolean };
   RequestReject: {
     request: ProductRequest;
     offering?: boolean;

@@ -114,8 +114,8 @@ test('a page ends itself only, not the dialog that has taken its place', () => {
 test('parked events are reported once', () => {
   const track = jest.spyOn(analytics, 'trackEvent');
   const { authLogin, authSignup } = analytics.events;
-  const [signup, login] = (['authSignup', 'authLogin'] as const).map(auth.pushAnalyticsEvent);
-  const { send } = start({}, StrictMode, signup, login);
+  const login = auth.pushAnalyticsEvent('authLogin');
+  const { send } = start({}, StrictMode, auth.pushAnalyticsEvent('authSignup'), login);
   expect(track.mock.calls).toEqual([[authSignup], [authLogin]]);
   send(login);
   expect(track.mock.calls).toEqual([[authSignup], [authLogin], [authLogin]]);

@@ -41,6 +41,7 @@ function Shell({ screens, contents }: Props) {
   const { show, opacity } = useSelector((state: RootState) => state.loading);
   const isPageRaised = useSelector(({ global }: RootState) => isPage(global.modalRequest));
   useEffect(() => void dispatch(system.closeSplashScreen()), [dispatch]);
+  useFirstScreen(screens);
   usePurchaseReports();
   useParkedEvents();
   if (!isReady) return <Loading active opacity={1} />;
@@ -62,6 +63,14 @@ function Shell({ screens, contents }: Props) {
       <Banners />
     </View>
   );
+}
+
+/** Fetches the first screen while the start is still asking the back-end. */
+function useFirstScreen(screens: Screens) {
+  const name = useSelector(({ auth: { authenticated } }: RootState) =>
+    authenticated ? 'HomeIndex' : 'PreWelcome',
+  );
+  useEffect(() => void screens[name]?.fetch().catch(() => undefined), [screens, name]);
 }
 
 /** The store tells of a purchase whenever it has been paid, perhaps long after it was made. */

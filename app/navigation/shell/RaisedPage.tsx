@@ -1,12 +1,11 @@
-import { type ElementType, Suspense } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { Loading } from '../../components/Loading';
 import { RoundButton } from '../../components/RoundButton';
 import { useEscape } from '../../components/useEscape';
 import type { InteractionContents, InteractionPage } from '../../core/dialogs/dialog';
 import { trans } from '../../core/texts/trans';
 import type { RootState } from '../../state/root';
+import { Lazily, type LazyScreen } from '../lazy';
 import { dismissal, isPage } from './dismissal';
 
 /** What fills a raised page is given the page itself, and `dismiss` to end it. */
@@ -17,7 +16,7 @@ export type ContentProps<Name extends keyof InteractionContents> = Extract<
 
 /** The content of each raised page. */
 export type DialogContents = {
-  [Name in keyof InteractionContents]?: ElementType<ContentProps<Name>>;
+  [Name in keyof InteractionContents]?: LazyScreen<ContentProps<Name>>;
 };
 
 /** The full-screen page that was raised as a dialog, if there is one. */
@@ -31,16 +30,17 @@ export function RaisedPage({ contents }: { contents: DialogContents }) {
   if (!page) return null;
 
   const { contentComponent, ...layout } = page;
-  const Content: ElementType = (contentComponent && contents[contentComponent]) || Unbuilt;
+  const props = { ...page, dismiss };
+  const content = contentComponent && (contents[contentComponent] as LazyScreen<typeof props>);
   return (
     <InteractionContainer
       {...layout}
       dismiss={dismiss}
       contentComponent={
-        contentComponent && (
-          <Suspense fallback={<Loading active />}>
-            <Content {...page} dismiss={dismiss} />
-          </Suspense>
+        content ? (
+          <Lazily screen={content} {...props} />
+        ) : (
+          contentComponent && <Unbuilt {...props} />
         )
       }
     />

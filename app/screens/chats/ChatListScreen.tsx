@@ -103,6 +103,8 @@ function ChatTile({ item, side }: { item: ActivityItem; side: ChatList['side'] }
   );
 }
 
+const notice = { hideImage: true, paddingTop: 100, textStyle: 'center secondary' } as const;
+
 const invitations = {
   Products: { texts: 'chat.emptyList.gift', publish: 'PublishProductIndex' },
   Wishes: { texts: 'chat.emptyList.wish', publish: 'PublishWishIndex' },
@@ -113,8 +115,7 @@ function NoItems({ side }: { side: ChatList['side'] }) {
   const { texts, publish } = invitations[side];
   return (
     <NoResults
-      hideImage
-      paddingTop={100}
+      {...notice}
       {...titled(texts)}
       btnOk={trans(`${texts}.action`)}
       action={() => navigate(publish)}
@@ -124,8 +125,7 @@ function NoItems({ side }: { side: ChatList['side'] }) {
 
 const Failure = ({ retry }: { retry: () => void }) => (
   <NoResults
-    hideImage
-    paddingTop={100}
+    {...notice}
     title={trans('sorry')}
     text={errorModals.UNKNOWN.text}
     btnOk={trans('system.unavailable.button')}

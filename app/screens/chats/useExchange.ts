@@ -88,7 +88,6 @@ export function useExchange(request: ProductRequest, role: Role) {
     onBid: () =>
       navigate('RequestProduct', {
         product: request.product,
-        hasPoints: (getState().myProfile.profile?.availableBalance ?? 0) > 0,
         isWish: Boolean(request.wishId),
       }),
     onAcceptRequest: accept,

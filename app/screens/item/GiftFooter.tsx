@@ -81,7 +81,7 @@ function Tracker({ request, mine }: { request: ProductRequest; mine: boolean }) 
 }
 
 const styles = StyleSheet.create({
-  foot: { gap: 10, paddingTop: 16 },
+  foot: { gap: 10 },
   tracker: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   light: { width: 10, height: 10, borderRadius: 5 },
 });

@@ -78,7 +78,7 @@ export function ItemFrame<Of extends AnyItem>({
   const mine = isMine(item, me);
   return (
     <Box types="grow white">
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView>
         {item.expired && mine && <Reactivate onPress={actions.perform.reactivate} />}
         <View>
           {children(item, mine)}
@@ -171,8 +171,6 @@ function Missing({ type }: { type: 'product' | 'wish' }) {
 
 const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({
-  // The footer covers the end.
-  page: { paddingBottom: 100 },
   reactivate: {
     flexDirection: 'row',
     alignItems: 'center',

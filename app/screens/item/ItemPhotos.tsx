@@ -18,8 +18,8 @@ interface Props {
   isLoading?: boolean;
   /** What the labels tell of, once it is known. */
   item?: Item & { price: number; priceReason: string | null };
-  /** Shows the photos over the whole screen. */
-  onPress?: () => void;
+  /** Is given the place of the photo that was pressed. */
+  onPress?: (at: number) => void;
 }
 
 /** The photos of an item, side by side. */
@@ -34,7 +34,7 @@ export function ItemPhotos({ photos, isLoading, item, onPress }: Props) {
             <Touchable
               key={image.url}
               aria-label={trans('spoken.photo', { at: at + 1, of: photos.length })}
-              onPress={onPress}
+              onPress={onPress && (() => onPress(at))}
             >
               {/* The feed has shown the small picture already: it is there at once. */}
               <View style={styles.photo}>

@@ -18,6 +18,7 @@ import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { modalCatalogue } from '../../state/dialogs/requests';
 import products from '../../state/products';
+import requests from '../../state/requests';
 import type { RootState } from '../../state/root';
 import { Metrics } from '../../theme/metrics';
 import { GiftFooter } from './GiftFooter';
@@ -61,12 +62,12 @@ function Gift({ gift: item, mine }: { gift: Product; mine: boolean }) {
         <Condition gift={item} />
       </ItemText>
       {!mine && <CancelRequest gift={item} />}
-      <MapProduct coords={item.location} />
-      {!mine && (
-        <View style={styles.owner}>
-          <UserGlance data={item.user} showFooter />
+      <View style={styles.cards}>
+        <View style={styles.map}>
+          <MapProduct coords={item.location} width={mapWidth} />
         </View>
-      )}
+        {!mine && <UserGlance data={item.user} showFooter />}
+      </View>
     </>
   );
 }
@@ -92,7 +93,7 @@ function Status({ gift: item, mine }: { gift: Product; mine: boolean }) {
 }
 
 function Photos({ gift: item }: { gift: Product }) {
-  const [isOpen, setOpen] = useState(false);
+  const [opened, setOpened] = useState<number>();
   // The back-end may still be working on the pictures of a gift that was just published.
   const fresh = useSelector(({ publish }: RootState) =>
     publish.hasPublished && sameId(publish.published?.id, item.id)
@@ -102,11 +103,12 @@ function Photos({ gift: item }: { gift: Product }) {
   const photos = photosOf(fresh ? { photos: fresh } : item);
   return (
     <>
-      <ItemPhotos photos={photos} item={item} onPress={() => setOpen(true)} />
+      <ItemPhotos photos={photos} item={item} onPress={setOpened} />
       <ModalImageViewer
         images={photos.map(({ image }) => image)}
-        visible={isOpen}
-        dismiss={() => setOpen(false)}
+        visible={opened !== undefined}
+        first={opened}
+        dismiss={() => setOpened(undefined)}
       />
     </>
   );
@@ -157,16 +159,28 @@ function Condition({ gift: { category, condition } }: { gift: Product }) {
   );
 }
 
-function CancelRequest({ gift: { myRequest } }: { gift: Product }) {
+function CancelRequest({ gift: { id, myRequest } }: { gift: Product }) {
   const dispatch = useDispatch();
+  const [send, isBusy] = useCommand({ tells: true });
   if (myRequest?.status !== 'requested') return null;
-  const ask = () =>
-    dispatch(global.modalRequest(modalCatalogue.PRODUCT_CANCEL_REQUEST(myRequest.id)));
-  return <RoundButton types="outline small" text={trans('product.cancelRequest')} onPress={ask} />;
+  const { id: requestId } = myRequest;
+  async function cancel() {
+    if (await send(requests.reject(requestId))) dispatch(products.getProduct(id));
+  }
+  return (
+    <RoundButton
+      types="outline small"
+      text={trans('product.cancelRequest')}
+      busy={isBusy}
+      onPress={() => dispatch(global.modalRequest(modalCatalogue.PRODUCT_CANCEL_REQUEST(cancel)))}
+    />
+  );
 }
 
 const { baseSpacing } = Metrics.grid;
+const mapWidth = Metrics.screenWidth - 2 * baseSpacing;
 const styles = StyleSheet.create({
   status: { paddingTop: baseSpacing },
-  owner: { padding: baseSpacing },
+  cards: { gap: baseSpacing, paddingHorizontal: baseSpacing, paddingBottom: baseSpacing },
+  map: { borderRadius: 10, overflow: 'hidden' },
 });

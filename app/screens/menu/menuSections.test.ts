@@ -28,7 +28,6 @@ test.each([
   const opened = entries.find((entry) => entry.title === title)?.command?.();
   expect(opened).toMatchObject({
     routeName: 'Webview',
-    params: { title, url: expect.stringMatching(/^http/) },
+    params: { title, url: expect.stringContaining(address) },
   });
-  expect((opened as unknown as { params: { url: string } }).params.url).toContain(address);
 });

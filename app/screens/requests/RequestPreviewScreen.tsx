@@ -50,7 +50,7 @@ export default function RequestPreviewScreen() {
   }
   return (
     <Box types="grow white">
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView>
         {me && <UserResume user={me} itsMe message={message} showHistory showRewards />}
       </ScrollView>
       <Footer style={styles.buttons}>
@@ -75,7 +75,5 @@ export default function RequestPreviewScreen() {
 }
 
 const styles = StyleSheet.create({
-  // The footer covers the end.
-  page: { paddingBottom: 150 },
   buttons: { flexDirection: 'row', gap: Metrics.grid.baseSpacing },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '../../components/Box';
 import { UserResume } from '../../components/members/UserResume';
@@ -50,7 +50,7 @@ function Requester({ request }: { request: ProductRequest }) {
   }, [dispatch, id, seen]);
   return (
     <Box types="grow white">
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView>
         <UserResume user={user} message={message} showHistory showRewards />
       </ScrollView>
       <Choices request={request} />
@@ -150,6 +150,3 @@ function Choices({ request }: { request: ProductRequest }) {
     />
   );
 }
-
-// The footer covers the end.
-const styles = StyleSheet.create({ page: { paddingBottom: 150 } });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import Images, { type Picture } from '../../assets/images';
 import { Box } from '../../components/Box';
 import { Appearing } from '../../components/dialogs/Appearing';
@@ -17,6 +17,7 @@ import { useNavigation } from '../../navigation/screen';
 import { AppleButton } from '../../platform/appleSignIn';
 import auth from '../../state/auth';
 import navigation from '../../state/navigation';
+import type { RootState } from '../../state/root';
 import { Colors, type Gradient } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { askNetwork, hasApple, leaveGoogle } from './networks';
@@ -27,6 +28,7 @@ const { events } = analytics;
 export default function ContinueScreen() {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
+  const isInvited = useSelector(({ invitationCode }: RootState) => invitationCode.code !== null);
   useEffect(() => {
     leaveGoogle();
     analytics.trackEvent(events.login.start);
@@ -48,6 +50,7 @@ export default function ContinueScreen() {
         <Box types="grow center align-center">
           <Image source={Images.logoRed} resizeMode="contain" style={styles.logo} />
           <SText role="heading" cls="size22 semibold center mt30">
+            {isInvited && trans('continueScreen.withInvitation')}
             {trans('continueScreen.title')}
           </SText>
         </Box>

@@ -28,10 +28,9 @@ export default function LoginEmailScreen() {
     send(auth.login('password', { email, password, source: 'loginEmail' }));
   });
   function recover() {
+    if (!emailRule(email)) return void send(myProfile.externalValidatePassword({ email }));
     const fault = email ? 'emailIsInvalid' : 'emailRequired';
-    if (emailRule(email))
-      dispatch(global.error(formError(trans(`continueScreen.email.${fault}`), title)));
-    else send(myProfile.externalValidatePassword({ email }));
+    dispatch(global.error(formError(trans(`continueScreen.email.${fault}`), title)));
   }
 
   return (

@@ -10,7 +10,6 @@ import { permissions } from '../../platform/permissions';
 import navigation from '../navigation';
 import products from '../products';
 import profileItems from '../profileItems';
-import requests from '../requests';
 import wishes from '../wishes';
 import { interactions } from './interactions';
 
@@ -130,12 +129,8 @@ export const modalCatalogue = {
     cancel: track(publish.requiredAddress.notNow),
   },
 
-  PRODUCT_CANCEL_REQUEST: (requestId: Id) =>
-    confirm(
-      titled('product.cancelRequestModal'),
-      trans('product.cancelRequestModal.btn'),
-      requests.reject(requestId),
-    ),
+  PRODUCT_CANCEL_REQUEST: (cancel: Steps) =>
+    confirm(titled('product.cancelRequestModal'), trans('product.cancelRequestModal.btn'), cancel),
   PRODUCT_DELETE: (product?: Pick<Product, 'id'>, onDone?: OnDone) => ({
     ...deleteProduct(product && products.delete(product.id), onDone),
     callback: global.remove(FLAG_STATUS.FETCH_MY_PRODUCTS),

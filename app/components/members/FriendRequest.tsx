@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import type { Id, UserSummary } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { BasicStyles } from '../../theme/basicStyles';
+import { Metrics } from '../../theme/metrics';
+import { Box } from '../Box';
+import { RoundButton } from '../RoundButton';
+import { SText } from '../SText';
+
+export interface RequestAnswers {
+  onAcceptRequest: (id: Id) => void;
+  onRejectRequest: (id: Id) => void;
+  onBlockRequest: (id: Id) => void;
+}
+const answers = [
+  ['onAcceptRequest', 'userGlance.acceptRequest'],
+  ['onRejectRequest', 'userGlance.rejectRequest'],
+  ['onBlockRequest', 'userGlance.blockRequest'],
+] as const;
+
+type Props = RequestAnswers & { member: Pick<UserSummary, 'id' | 'reason'> };
+
+/** Why somebody wants to be a friend, and what can be answered. */
+export const FriendRequest = ({ member: { id, reason }, ...handlers }: Props) => (
+  <View style={styles.request}>
+    {reason && <SText cls="size16 lightItalic center">{`"${reason}"`}</SText>}
+    <Box types="row" style={styles.answers}>
+      {answers.map(([does, text], place) => (
+        <Box key={does} types="grow">
+          <RoundButton
+            types={`stretch small pb0 ${place ? 'outline' : ''}`}
+            text={trans(text)}
+            onPress={() => handlers[does](id)}
+          />
+        </Box>
+      ))}
+    </Box>
+  </View>
+);
+
+const { baseSpacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  request: { ...BasicStyles.border.hr.top, gap: baseSpacing, padding: baseSpacing },
+  answers: { gap: 8 },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import type { Id, UserProfile } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { Colors } from '../../theme/colors';
+import { Box } from '../Box';
+import { Icon } from '../Icon';
+import { SText } from '../SText';
+import { Touchable } from '../Touchable';
+import { reportFace } from './memberFigures';
+
+/** Each opens a list: of the member, or of the signed-in one where the id is null. */
+export interface RewardHandlers {
+  onPressRatings?: (of: { id: Id | null }) => void;
+  onPressThanks?: (of: { id: Id | null }) => void;
+  onPressReports?: (of: { id: Id | null }) => void;
+}
+type Props = RewardHandlers & { user: { id: Id } & Partial<UserProfile>; itsMe?: boolean };
+
+/** How others rated, thanked and reported a member. */
+export function Rewards({ user, itsMe, onPressRatings, onPressThanks, onPressReports }: Props) {
+  const { rating = 0, ratingCount, gratefulCount, thanksCount = 0, reports } = user;
+  // The short record of a member leaves all of it out.
+  if (ratingCount === undefined) return null;
+  const of = { id: itsMe ? null : user.id };
+  const press = (open?: (of: { id: Id | null }) => void) => open && (() => open(of));
+  const face = reports && reportFace(reports.count);
+  return (
+    <Box types="row">
+      <Touchable onPress={press(onPressRatings)} style={styles.counter}>
+        <SText cls="size16 bold">{String(rating).replace('.', ',')}</SText>
+        <Icon name="star" color={Colors.red} />
+        <SText cls="size14 secondary">{`(${ratingCount})`}</SText>
+      </Touchable>
+      <Touchable onPress={press(onPressThanks)} style={styles.counter}>
+        <SText cls="size16 bold accent">{gratefulCount || thanksCount}</SText>
+        <SText cls="size14">{trans('userGlance.userResume.thanks')}</SText>
+      </Touchable>
+      {face && (
+        <Touchable
+          aria-label={trans('spoken.reports', { count: reports.count })}
+          onPress={press(onPressReports)}
+          style={styles.counter}
+        >
+          <Icon name={face.icon} size={22} color={Colors[face.color]} />
+          {reports.count > 0 && <SText cls="size14 secondary">{`(${reports.count})`}</SText>}
+        </Touchable>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },
+});

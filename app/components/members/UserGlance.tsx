@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { formatDistance } from '../../core/format';
+import { rankOf } from '../../core/karma';
+import { faceOf } from '../../core/pictures';
+import type { Id, UserSummary } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import navigation from '../../state/navigation';
+import { BasicStyles } from '../../theme/basicStyles';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { Avatar } from '../Avatar';
+import { Box } from '../Box';
+import { Icon } from '../Icon';
+import { SText } from '../SText';
+import { Touchable } from '../Touchable';
+import { Figures } from './Figures';
+import { FriendRequest, type RequestAnswers } from './FriendRequest';
+import { FriendshipControl, type FriendshipHandlers } from './FriendshipControl';
+
+type Props = FriendshipHandlers & {
+  data: UserSummary;
+  /** The friends list that the member's profile is opened from. */
+  mineKeyInstanceId?: string;
+  /** Adds how far the member lives and, with `onPressChat`, their last message. */
+  showFooter?: boolean;
+  onPressChat?: (chatId: Id) => void;
+  /** The member has asked for the friendship: what its three buttons do. */
+  pendingRequest?: RequestAnswers;
+};
+
+/** A member in a list; a press opens their profile. */
+export function UserGlance({
+  data,
+  mineKeyInstanceId,
+  showFooter = false,
+  onPressChat,
+  pendingRequest,
+  ...friendship
+}: Props) {
+  const dispatch = useDispatch();
+  const params = { profile: data, mineKeyInstanceId };
+  const open = () => void dispatch(navigation.push({ routeName: 'Profile', params }));
+  const isWaiting = data.isOnList || data.friendshipStatus === 'requested';
+  return (
+    <View style={[styles.card, isWaiting && styles.waiting]}>
+      <Touchable onPress={open} style={styles.member}>
+        <Box types="row push-left" style={styles.head}>
+          <Avatar
+            types="user-glance bottom"
+            image={{ uri: faceOf(data) }}
+            rank={rankOf(data.karmaLevel)}
+          />
+          <View style={styles.names}>
+            <SText cls="size16 bold" numberOfLines={1}>
+              {data.name}
+            </SText>
+            <SText cls="size14 secondary">{data.karmaLevel ?? 'Karma 1'}</SText>
+            {showFooter && <Distance metres={data.distance} />}
+          </View>
+        </Box>
+        <Figures member={data} />
+      </Touchable>
+      <View style={styles.friendship}>
+        <FriendshipControl {...friendship} member={data} />
+      </View>
+      {showFooter && <LastMessage chat={data.chat} onPress={onPressChat} />}
+      {pendingRequest && <FriendRequest member={data} {...pendingRequest} />}
+    </View>
+  );
+}
+
+const Distance = ({ metres }: { metres?: number | null }) => (
+  <Box types="row push-left" style={styles.distance}>
+    <Icon name="map-marker" size={14} color={Colors.darkgray} />
+    <SText cls="size14 secondary">
+      {metres == null
+        ? '?'
+        : trans('userGlance.userResume.distance', { distance: formatDistance(metres) })}
+    </SText>
+  </Box>
+);
+
+function LastMessage({ chat, onPress }: { chat: UserSummary['chat']; onPress?: (id: Id) => void }) {
+  if (!chat?.lastMessage || !onPress) return null;
+  return (
+    <Touchable onPress={() => onPress(chat.id)} style={styles.message}>
+      <Icon name="feed" size={16} color={Colors.darkgray} />
+      <SText cls="grow size14" numberOfLines={1}>
+        {chat.lastMessage.text}
+      </SText>
+      <Icon name="chevron-right" size={12} color={Colors.darkgray} />
+    </Touchable>
+  );
+}
+
+const { baseSpacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+    ...BasicStyles.shadow.default,
+  },
+  waiting: { opacity: 0.8 },
+  member: { gap: 12, padding: baseSpacing },
+  head: { gap: 12 },
+  // Leaves room for the friendship.
+  names: { flex: 1, gap: 2, marginRight: 48 },
+  distance: { gap: 3 },
+  friendship: { position: 'absolute', top: baseSpacing, right: 8 },
+  message: {
+    ...BasicStyles.border.hr.top,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 44,
+    paddingHorizontal: baseSpacing,
+  },
+});

@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { rankOf } from '../../core/karma';
+import { faceOf } from '../../core/pictures';
+import type { UserSummary } from '../../core/records';
+import { Avatar } from '../Avatar';
+import { Box } from '../Box';
+import { SText } from '../SText';
+import { StatusBar } from './StatusBar';
+
+type Props = {
+  user: UserSummary;
+  /** Adds the number of handshakes. */
+  showTotal?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A member in a row of a ranking, with their handshakes. */
+export const UserItem = ({ user, showTotal = false, style }: Props) => (
+  <Box types="row push-left" style={style}>
+    <Avatar types="withItem" image={{ uri: faceOf(user) }} rank={rankOf(user.karmaLevel)} />
+    <Box types="grow" style={styles.facts}>
+      <SText numberOfLines={1}>{user.name}</SText>
+      <Box types="row push-left" style={styles.facts}>
+        {showTotal && (
+          <Box types="bordered center-all" style={styles.total}>
+            <SText cls="size14 semibold">{user.handshakes.total}</SText>
+          </Box>
+        )}
+        <StatusBar primary={user.handshakes.byProduct} secondary={user.handshakes.byWish} />
+      </Box>
+    </Box>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  facts: { gap: 5 },
+  total: { minWidth: 35, height: 25, paddingHorizontal: 5, borderRadius: 15 },
+});
