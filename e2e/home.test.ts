@@ -56,11 +56,11 @@ test('a deck that could not be loaded is asked for again', async () => {
   await phone.sees(card);
 });
 
-test.each<[string, (call: Route) => Promise<void>]>([
-  ['is refused', (call) => call.fulfill({ status: 500 })],
-  ['gets no answer', (call) => call.abort()],
-  ['is answered late', (call) => setTimeout(1000).then(() => call.continue())],
-])('home can be used when each call %s once', async (_, fault) => {
+test.each<[string, (call: Route) => Promise<void>, boolean]>([
+  ['is refused', (call) => call.fulfill({ status: 500 }), true],
+  ['gets no answer', (call) => call.abort(), true],
+  ['is answered late', (call) => setTimeout(1000).then(() => call.continue()), false],
+])('home can be used when each call %s once', async (_, fault, isKept) => {
   await signIn(phone);
   const spoiled = new Set<string>();
   await phone.page().route(/\/api\//, (call) => {
@@ -73,7 +73,7 @@ test.each<[string, (call: Route) => Promise<void>]>([
   await phone.sees(card);
   await phone.press(discard);
   // What the back-end has kept comes back.
-  if (await phone.page().getByText(card).isVisible()) await phone.press(discard);
+  if (isKept) await phone.press(discard);
   await phone.leaves(card);
   await signOut();
 });

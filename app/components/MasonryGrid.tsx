@@ -65,7 +65,7 @@ export function MasonryGrid<Item>({
       onScroll={onOffset && (({ nativeEvent }) => onOffset(nativeEvent.contentOffset.y))}
       scrollEventThrottle={16}
       initialNumToRender={4}
-      maxToRenderPerBatch={2}
+      maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={16}
       windowSize={5}
     />

@@ -52,6 +52,8 @@ interface Stage {
   /** What comes to nothing if it isn't answered in time. */
   expires?: 'offer' | 'request';
   note?: Record<Role, TextKey>;
+  /** How the page of the gift tells it; an ended request doesn't show there. */
+  onGift?: { text: Record<Role, TextKey>; light: 'orange' | 'darkgray' | 'warning' | 'success' };
 }
 const both = <Value>(value: Value) => ({ giver: value, receiver: value });
 
@@ -64,35 +66,63 @@ const stages: Record<RequestStatus, Stage> = {
     isSilent: true,
     expires: 'offer',
     note: { giver: 'chat.notes.offering.giver', receiver: 'chat.notes.offering.receiver' },
+    onGift: { text: both('product.status.offering'), light: 'orange' },
   },
   requested: {
     label: both('chat.status.requested'),
     progress: 25,
     actions: { giver: [accept, reject], receiver: [cancel] },
     expires: 'request',
+    onGift: { text: both('product.status.requested'), light: 'orange' },
   },
   accepted: {
     label: both('chat.status.accepted'),
     progress: 50,
     actions: { giver: [confirm, callOff], receiver: [confirm, cancel] },
+    onGift: { text: both('product.status.accepted'), light: 'darkgray' },
   },
   confirmed_by_giver: {
     label: { giver: 'chat.status.delivered', receiver: 'chat.status.pendingDelivering' },
     progress: 65,
     actions: { giver: [rate], receiver: [confirm, cancel] },
+    onGift: {
+      text: { giver: 'product.status.delivered', receiver: 'product.status.pendingDelivering' },
+      light: 'warning',
+    },
   },
   confirmed_by_receiver: {
     label: { giver: 'chat.status.pendingDelivering', receiver: 'chat.status.delivered' },
     progress: 65,
     actions: { giver: [confirm, callOff], receiver: [rate] },
     expires: 'request',
+    onGift: {
+      text: { giver: 'product.status.pendingDelivering', receiver: 'product.status.delivered' },
+      light: 'warning',
+    },
   },
-  delivered: { label: both('chat.status.delivered'), progress: 75, actions: both([rate]) },
-  rated: { label: both('chat.status.rated'), progress: 90, actions: both([]) },
+  delivered: {
+    label: both('chat.status.delivered'),
+    progress: 75,
+    actions: both([rate]),
+    onGift: { text: both('product.status.delivered'), light: 'warning' },
+  },
+  rated: {
+    label: both('chat.status.rated'),
+    progress: 90,
+    actions: both([]),
+    onGift: { text: both('product.status.rated'), light: 'warning' },
+  },
   completed: {
     label: { giver: 'chat.status.completedGiver', receiver: 'chat.status.completedReceiver' },
     progress: 100,
     actions: both([seeRating]),
+    onGift: {
+      text: {
+        giver: 'product.status.completedGiver',
+        receiver: 'product.status.completedReceiver',
+      },
+      light: 'success',
+    },
   },
   rejected: {
     label: both('chat.status.rejected'),
@@ -106,7 +136,12 @@ const stages: Record<RequestStatus, Stage> = {
     actions: both([]),
     isSilent: true,
   },
-  closed: { label: both('chat.status.closed'), progress: 2, actions: both([]) },
+  closed: {
+    label: both('chat.status.closed'),
+    progress: 2,
+    actions: both([]),
+    onGift: { text: both('chat.status.closed'), light: 'darkgray' },
+  },
   questioning: { label: both('chat.status.questioning'), progress: 25, actions: both([]) },
 };
 /** What the back-end sends no status for has ended. */

@@ -16,6 +16,58 @@ import { RoundButton } from '../RoundButton';
 import { SText } from '../SText';
 import { ModalFullScreen } from './ModalFullScreen';
 
+interface ListProps<Row extends { id: unknown }> {
+  selected?: Row['id'] | null;
+  onSelect: (row: Row) => void;
+}
+
+const CategoryList = (props: ListProps<Category>) => (
+  <List
+    {...props}
+    table={useSelector((state: RootState) => state.categories)}
+    draw={({ name, icon, iconSelected }) => ({
+      title: name,
+      image: icon,
+      imageSelected: iconSelected,
+    })}
+  />
+);
+/** The conditions that an article can be in, to choose one. */
+export const ConditionList = (props: ListProps<Condition>) => (
+  <List
+    {...props}
+    table={useSelector((state: RootState) => state.conditions)}
+    draw={({ title, key }) => ({ title, icon: `condition-${key}` as IconName })}
+  />
+);
+
+function List<Row extends { id: string | number }>({
+  selected,
+  onSelect,
+  table: { ids, byId },
+  draw,
+}: ListProps<Row> & {
+  table: Rows<Row>;
+  draw: (row: Row) => Omit<ListItemSelectorProps, 'isSelected' | 'onPress'>;
+}) {
+  // The one that stands for all of them is no choice here.
+  const rows = ids.filter((id) => id !== 'all').map((id) => byId[id] as Row);
+  return (
+    <View role="radiogroup">
+      {rows.map((row) => (
+        <View key={row.id}>
+          <ListItemSelector
+            {...draw(row)}
+            isSelected={row.id === selected}
+            onPress={() => onSelect(row)}
+          />
+          <ListItemSeparator />
+        </View>
+      ))}
+    </View>
+  );
+}
+
 interface Props<Row> {
   visible: boolean;
   selected: Row;
@@ -25,57 +77,36 @@ interface Props<Row> {
 
 /** Has a category chosen; its button chooses all of them. */
 export const CategorySelector = (props: Props<Category>) => (
-  <Selector
-    {...props}
-    title={trans('publish.menu.categoryField')}
-    table={useSelector((state: RootState) => state.categories)}
-    all={categoryAll}
-    draw={({ name, icon, iconSelected }) => ({
-      title: name,
-      image: icon,
-      imageSelected: iconSelected,
-    })}
-  />
+  <Selector {...props} title={trans('publish.menu.categoryField')} all={categoryAll}>
+    {(list) => <CategoryList {...list} />}
+  </Selector>
 );
 
 /** The same for the condition of an article. */
 export const ConditionSelector = (props: Props<Condition>) => (
-  <Selector
-    {...props}
-    title={trans('publish.menu.conditionField')}
-    table={useSelector((state: RootState) => state.conditions)}
-    all={conditionAll}
-    draw={({ title, key }) => ({ title, icon: `condition-${key}` as IconName })}
-  >
-    <SText cls="size20 secondary center ps">{trans('publish.condition.bad')}</SText>
+  <Selector {...props} title={trans('publish.menu.conditionField')} all={conditionAll}>
+    {(list) => (
+      <>
+        <ConditionList {...list} />
+        <SText cls="size20 secondary center ps">{trans('publish.condition.bad')}</SText>
+      </>
+    )}
   </Selector>
 );
 
-interface SelectorProps<Row> extends Props<Row> {
-  title: string;
-  table: Rows<Row>;
-  /** Stands for no restriction, and so not in the list. */
-  all: Row;
-  draw: (row: Row) => Omit<ListItemSelectorProps, 'isSelected' | 'onPress'>;
-  children?: ReactNode;
-}
-
-function Selector<Row extends { id: string | number }>({
+function Selector<Row extends { id: unknown }>({
   visible,
   selected,
   onSelect,
   onDismiss,
   title,
-  table: { ids, byId },
   all,
-  draw,
   children,
-}: SelectorProps<Row>) {
+}: Props<Row> & { title: string; all: Row; children: (list: ListProps<Row>) => ReactNode }) {
   function choose(row: Row) {
     onSelect(row);
     onDismiss();
   }
-  const rows = ids.filter((id) => id !== all.id).map((id) => byId[id] as Row);
   return (
     <ModalFullScreen visible={visible} dismiss={onDismiss} style={styles.page}>
       <ScrollView>
@@ -89,19 +120,7 @@ function Selector<Row extends { id: string | number }>({
             onPress={() => choose(all)}
           />
         </Box>
-        <View role="radiogroup" aria-label={title}>
-          {rows.map((row) => (
-            <View key={row.id}>
-              <ListItemSelector
-                {...draw(row)}
-                isSelected={row.id === selected.id}
-                onPress={() => choose(row)}
-              />
-              <ListItemSeparator />
-            </View>
-          ))}
-        </View>
-        {children}
+        {children({ selected: selected.id, onSelect: choose })}
       </ScrollView>
     </ModalFullScreen>
   );

@@ -167,7 +167,12 @@ interface Params {
   Offer: { offerId: Id; wishId: Id; uniqueOffer?: boolean; isAnOffer?: boolean; name?: string };
   Chat: { chatId: Id };
   RateUser: { request: ProductRequest };
-  RateResult: { request: Ref };
+  RateReason: { request: Ref };
+  RateCondition: { request: Ref };
+  RateThanks: { request: Ref };
+  RateWhyNotThanks: { request: Ref };
+  /** One that is known by its id alone is loaded. */
+  RateResult: { request: ProductRequest | Ref };
   RateSuccess: { request: ProductRequest };
   ShippingRequest: { productId: Id };
   Payment: { amount: number; subjectId: Id };

@@ -17,6 +17,7 @@ import { modalCatalogue } from '../../state/dialogs/requests';
 import requests from '../../state/requests';
 import type { RootState } from '../../state/root';
 import wishes from '../../state/wishes';
+import { acceptedPage } from '../requests/acceptedPage';
 import { otherIn } from './chatRules';
 
 /** What the two can do about the request of their chat. Nothing is told as done before it is. */
@@ -35,19 +36,10 @@ export function useExchange(request: ProductRequest, role: Role) {
   }
 
   async function accept() {
-    const { id: productId, name, requestCount, ...gift } = request.chat.subject.product;
+    const { id: productId } = request.chat.subject.product;
     if (!(await act(requests.accept(request.id, { productId })))) return;
     analytics.trackEvent(analytics.events.giftProcess.acceptRequest);
-    const page = modalCatalogue.INTERACTION_REQUEST_ACCEPTED({
-      icon: other.avatar.image,
-      userName: other.name,
-      chatId: request.chat.id,
-      headerText: name,
-      subIcon: photoOf(gift)?.thumbnail.url,
-      noPoints: false,
-      moreThanOneRequests: requestCount > 1,
-    });
-    dispatch(global.modalRequest(page));
+    dispatch(global.modalRequest(acceptedPage(request)));
   }
 
   function rate() {

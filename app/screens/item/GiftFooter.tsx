@@ -5,12 +5,13 @@ import { Footer } from '../../components/Footer';
 import { RequiredAddress } from '../../components/members/RequiredAddress';
 import { RoundButton } from '../../components/RoundButton';
 import { SText } from '../../components/SText';
+import { type Role, stageOf } from '../../core/exchange';
 import type { Product, ProductRequest } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import type { RootState } from '../../state/root';
 import { Colors } from '../../theme/colors';
-import { footerOf, progress } from './giftRules';
+import { footerOf } from './giftRules';
 import { isMine } from './itemRules';
 import { useGiftRequest } from './useGiftRequest';
 import { useOfferChat } from './useOfferChat';
@@ -27,7 +28,7 @@ export function GiftFooter({ gift }: { gift: Product }) {
   const mine = isMine(gift, me);
   return (
     <Footer style={styles.foot}>
-      {tracked && <Tracker request={tracked} mine={mine} />}
+      {tracked && <Tracker request={tracked} role={mine ? 'giver' : 'receiver'} />}
       {tracked && !mine && (
         <RoundButton
           types="stretch white semibold pb0"
@@ -66,15 +67,15 @@ export function GiftFooter({ gift }: { gift: Product }) {
 }
 
 /** How far the request is. */
-function Tracker({ request, mine }: { request: ProductRequest; mine: boolean }) {
-  const stage = progress[request.status];
+function Tracker({ request, role }: { request: ProductRequest; role: Role }) {
+  const stage = stageOf(request.status).onGift;
   if (!stage) return null;
   return (
     <View style={styles.tracker}>
-      <View style={[styles.light, { backgroundColor: Colors[stage.color] }]} />
+      <View style={[styles.light, { backgroundColor: Colors[stage.light] }]} />
       <SText>
         {trans('product.request.status')}
-        <SText cls="semibold">{trans(mine ? stage.giver : stage.receiver)}</SText>
+        <SText cls="semibold">{trans(stage.text[role])}</SText>
       </SText>
     </View>
   );

@@ -1,6 +1,6 @@
 import type { Product, ProductRequest, RequestStatus, UserSummary } from '../../core/records';
 import { PRODUCT } from '../../core/statuses';
-import { footerOf, obstacleOf, progress } from './giftRules';
+import { footerOf, obstacleOf } from './giftRules';
 
 const me = { id: 1, anonymous: false, canRequest: true };
 const owner = { id: 2, activeRecently: true } as UserSummary;
@@ -41,13 +41,6 @@ test.each<[string, Partial<Product>, string[] | undefined]>([
   const foot = footerOf(gift(changes), me);
   const shown = foot && Object.entries(foot).flatMap(([name, part]) => (part ? name : []));
   expect(shown).toEqual(parts);
-});
-
-test('each side reads what it still has to do', () => {
-  expect(progress.confirmed_by_giver).toMatchObject({
-    giver: 'product.status.delivered',
-    receiver: 'product.status.pendingDelivering',
-  });
 });
 
 describe('what stands before a request', () => {

@@ -4,7 +4,6 @@ import type { Product, RequestStatus, UserProfile } from '../../core/records';
 import { hoursUntil } from '../../core/relativeTime';
 import { PRODUCT } from '../../core/statuses';
 import type { TextKey } from '../../core/texts/trans';
-import type { Colors } from '../../theme/colors';
 import { isMine } from './itemRules';
 
 type Gift = Pick<
@@ -34,7 +33,7 @@ export const isArchivedUnasked = ({ status, myRequest, primaryRequest }: Gift) =
 
 /** What the foot of a gift's page holds; nothing at all where the member can do nothing. */
 export function footerOf(gift: Gift, me: Pick<Member, 'id'> | null) {
-  const mine = isMine(gift, me as Member);
+  const mine = isMine(gift, me);
   const { myRequest, primaryRequest } = gift;
   const request = myRequest ?? primaryRequest;
   const offered = isOffered(gift, mine);
@@ -47,39 +46,6 @@ export function footerOf(gift: Gift, me: Pick<Member, 'id'> | null) {
   };
   return Object.values(parts).some(Boolean) ? parts : undefined;
 }
-
-interface Progress {
-  /** What the owner reads, and what the others do. */
-  giver: TextKey;
-  receiver: TextKey;
-  color: keyof typeof Colors & ('success' | 'warning' | 'orange' | 'darkgray');
-}
-const both = (text: TextKey, color: Progress['color']) => ({ giver: text, receiver: text, color });
-
-/** How far a request is, as the page of its gift tells it. */
-export const progress: { [status in RequestStatus]?: Progress } = {
-  offering: both('product.status.offering', 'orange'),
-  requested: both('product.status.requested', 'orange'),
-  accepted: both('product.status.accepted', 'darkgray'),
-  confirmed_by_giver: {
-    giver: 'product.status.delivered',
-    receiver: 'product.status.pendingDelivering',
-    color: 'warning',
-  },
-  confirmed_by_receiver: {
-    giver: 'product.status.pendingDelivering',
-    receiver: 'product.status.delivered',
-    color: 'warning',
-  },
-  delivered: both('product.status.delivered', 'warning'),
-  rated: both('product.status.rated', 'warning'),
-  completed: {
-    giver: 'product.status.completedGiver',
-    receiver: 'product.status.completedReceiver',
-    color: 'success',
-  },
-  closed: both('chat.status.closed', 'darkgray'),
-};
 
 const { giftProcess } = analytics.events;
 

@@ -24,7 +24,8 @@ export interface Viewer {
 /** The name that links carry begins with the id: "12-tetera". */
 export const idOf = ({ id, idSlug }: Ref): Id | undefined => id ?? idSlug?.split('-')[0];
 
-export const isMine = ({ user }: Pick<Item, 'user'>, me: Viewer['me']) => sameId(user.id, me?.id);
+export const isMine = ({ user }: Pick<Item, 'user'>, me: { id: Id } | null) =>
+  sameId(user.id, me?.id);
 
 const isForGroups = ({ visibleForGroups }: Item, groups: Viewer['groups']) =>
   visibleForGroups.some(({ id }) => groups.some((group) => sameId(group.id, id)));

@@ -1,3 +1,40 @@
+import { useDispatch } from 'react-redux';
+import { FormPage } from '../../components/FormPage';
+import { SText } from '../../components/SText';
+import { useCommand } from '../../components/useCommand';
+import global from '../../core/global';
+import { titled } from '../../core/texts/titled';
+import { trans } from '../../core/texts/trans';
+import { useNavigation } from '../../navigation/screen';
+import rate from '../../state/rate';
+import { Comment } from './Comment';
+import { useRating } from './useRating';
+
+/** Has a bad mark explained. */
 export default function RateReasonScreen() {
-  return null;
+  const dispatch = useDispatch();
+  const { params, navigate } = useNavigation<'RateReason'>();
+  const [send, isBusy] = useCommand({ tells: true });
+  const rating = useRating(params.request);
+  if (!rating) return null;
+  const { text } = rating.rate;
+  function goOn() {
+    if (!text) {
+      dispatch(global.error({ ...titled('rating.rateReason.error'), code: 'not_reason' }));
+    } else if (rating?.role === 'giver') send(rate.sendRate());
+    else navigate('RateCondition', params);
+  }
+  return (
+    <FormPage button={trans('rating.rateReason.next')} onSubmit={goOn} busy={isBusy}>
+      <SText role="heading" cls="size20 semibold mb10">
+        {trans('rating.rateReason.title')}
+      </SText>
+      <SText cls="secondary">{trans('rating.rateReason.text')}</SText>
+      <Comment
+        label={trans('rating.rateReason.title')}
+        value={text}
+        onChange={(written) => void dispatch(rate.updateRate({ text: written }))}
+      />
+    </FormPage>
+  );
 }

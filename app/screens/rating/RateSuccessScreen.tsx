@@ -1,3 +1,47 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
+import { roleIn } from '../../core/exchange';
+import { trans } from '../../core/texts/trans';
+import { useNavigation } from '../../navigation/screen';
+import { interactions } from '../../state/dialogs/interactions';
+import rate from '../../state/rate';
+import requests from '../../state/requests';
+import type { RootState } from '../../state/root';
+import { otherIn } from '../chats/chatRules';
+import { outcomeOf } from './ratingRules';
+
+/** Tells that the rating has arrived, and leads to that of the other side or back to the chat. */
 export default function RateSuccessScreen() {
-  return null;
+  const dispatch = useDispatch();
+  const { params, navigate } = useNavigation<'RateSuccess'>();
+  const me = useSelector(({ auth }: RootState) => auth.user);
+  // With that the steps below have nothing left to go back to.
+  useEffect(() => void dispatch(rate.clean()), [dispatch]);
+  const { request } = params;
+  const role = roleIn(request, me?.id);
+  const { name, picture } = otherIn(request, role);
+  const outcome = outcomeOf(request, role);
+  const texts = `rating.rateSuccess.${outcome}.${role}` as const;
+  function openChat() {
+    dispatch(requests.cleanRequest());
+    navigate('Chat', { chatId: request.chat.id });
+  }
+  return (
+    <InteractionContainer
+      {...interactions.INTERACTION_RATE_SUCCESS(`${outcome}.${role}`, picture)}
+      centered
+      contentTitle={trans(`${texts}.contentTitle`)}
+      text={trans(`${texts}.description`, { name })}
+      buttons={[
+        outcome === 'done'
+          ? {
+              type: 'white',
+              text: trans(`${texts}.btn`),
+              onPress: () => navigate('RateResult', { request }),
+            }
+          : { type: 'white', text: trans(`${texts}.tipsBtn`), onPress: openChat },
+      ]}
+    />
+  );
 }

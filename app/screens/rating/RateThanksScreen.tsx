@@ -1,3 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { BadgeThanks } from '../../components/BadgeThanks';
+import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
+import { SText } from '../../components/SText';
+import { Touchable } from '../../components/Touchable';
+import { useCommand } from '../../components/useCommand';
+import global from '../../core/global';
+import { thanksBadges } from '../../core/thanks';
+import { trans } from '../../core/texts/trans';
+import { useNavigation } from '../../navigation/screen';
+import { errorModals } from '../../state/dialogs/errors';
+import { interactions } from '../../state/dialogs/interactions';
+import rate from '../../state/rate';
+import { Metrics } from '../../theme/metrics';
+import { Comment } from './Comment';
+import { toggleBadge } from './ratingRules';
+import { useRating } from './useRating';
+
+/** The receiver thanks the giver. */
 export default function RateThanksScreen() {
-  return null;
+  const dispatch = useDispatch();
+  const { params, navigate, back } = useNavigation<'RateThanks'>();
+  const [send] = useCommand({ tells: true });
+  const rating = useRating(params.request);
+  if (!rating) return null;
+  const { badges, text } = rating.thankyou;
+  const thank = () =>
+    badges.length
+      ? send(rate.send())
+      : dispatch(global.error(errorModals.RATING_THANKS_VALUES));
+  return (
+    <InteractionContainer
+      {...interactions.INTERACTION_RATE_THANKS(rating.other.avatar.thumbnail)}
+      onClickBacker={back}
+      buttons={[
+        { type: 'red', text: trans('rating.rateThanks.sendBtn'), onPress: thank },
+        {
+          link: true,
+          text: trans('rating.rateThanks.discardBtn'),
+          onPress: () => navigate('RateWhyNotThanks', params),
+        },
+      ]}
+      contentComponent={
+        <View style={styles.content}>
+          <SText cls="center">{trans('rating.rateThanks.text')}</SText>
+          <Comment
+            label={trans('rating.rateThanks.text')}
+            value={text}
+            onChange={(written) => void dispatch(rate.updateThankyou({ text: written }))}
+          />
+          <SText cls="center mb10">{trans('rating.rateThanks.selectBadges')}</SText>
+          <View style={styles.badges}>
+            {thanksBadges.map(({ id, name }) => {
+              const isMarked = badges.includes(id);
+              return (
+                <Touchable
+                  key={id}
+                  role="checkbox"
+                  aria-checked={isMarked}
+                  onPress={() =>
+                    void dispatch(rate.updateThankyou({ badges: toggleBadge(badges, id) }))
+                  }
+                  style={styles.badge}
+                >
+                  <BadgeThanks name={name} selected={isMarked} small={Metrics.screenHeight < 600} />
+                  <SText cls={`size12 center ${isMarked ? '' : 'secondary'}`}>
+                    {trans(`rating.rateThanks.badge${id}`)}
+                  </SText>
+                </Touchable>
+              );
+            })}
+          </View>
+        </View>
+      }
+    />
+  );
 }
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: Metrics.grid.baseSpacing },
+  badges: { flexDirection: 'row', flexWrap: 'wrap' },
+  badge: { width: '33%', alignItems: 'center', paddingVertical: 5 },
+});

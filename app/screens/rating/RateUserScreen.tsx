@@ -1,3 +1,60 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { Box } from '../../components/Box';
+import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
+import { Loading } from '../../components/Loading';
+import { RatingEditable } from '../../components/RatingEditable';
+import { SText } from '../../components/SText';
+import { useCommand } from '../../components/useCommand';
+import global from '../../core/global';
+import { trans } from '../../core/texts/trans';
+import { useNavigation } from '../../navigation/screen';
+import { errorModals } from '../../state/dialogs/errors';
+import { interactions } from '../../state/dialogs/interactions';
+import rate from '../../state/rate';
+import { Comment } from './Comment';
+import { useRating } from './useRating';
+
+/** Both sides of an exchange say how it was with the other one. */
 export default function RateUserScreen() {
-  return null;
+  const dispatch = useDispatch();
+  const { params, navigate, back } = useNavigation<'RateUser'>();
+  const [send] = useCommand({ tells: true });
+  const { request } = params;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a rating begins anew with another request only
+  useEffect(() => {
+    dispatch(rate.clean());
+    dispatch(rate.set(request));
+    return () => void dispatch(rate.clean());
+  }, [dispatch, request.id]);
+  const rating = useRating(request);
+  if (!rating) return <Loading active opacity={1} />;
+
+  const { role, other } = rating;
+  const { stars, text } = rating.rate;
+  function goOn() {
+    if (!stars) return dispatch(global.error(errorModals.RATING_USER));
+    return role === 'giver' ? send(rate.sendRate()) : navigate('RateCondition', { request });
+  }
+  return (
+    <InteractionContainer
+      {...interactions.INTERACTION_RATE_STARS(other.name, other.avatar.thumbnail)}
+      onClickBacker={back}
+      buttons={[{ type: 'red', text: trans('rating.rateUser.next'), onPress: goOn }]}
+      contentComponent={
+        <Box types="padded-horizontal">
+          <SText cls="center">{trans('rating.rateUser.text')}</SText>
+          <RatingEditable
+            value={stars}
+            onValueChange={(mark) => void dispatch(rate.updateRate({ stars: mark, text }))}
+          />
+          <Comment
+            label={trans('rating.rateUser.text')}
+            value={text}
+            onChange={(written) => void dispatch(rate.updateRate({ stars, text: written }))}
+          />
+        </Box>
+      }
+    />
+  );
 }
