@@ -33,13 +33,14 @@ jest.setTimeout(30_000);
  *       await phone.sees('Lucía regala esto:');
  *     });
  *
- * Each test gets a phone where nobody has signed in yet, and the neighbourhood as it was.
+ * Each test gets a phone where nobody has signed in yet, and the neighbourhood as it was. For a
+ * second member beside the first, `await phone.another()` gives one more phone.
  */
 export function withBrowser() {
   let browser: Browser;
   let backEnd: ChildProcess;
   let url: string;
-  let page: Page;
+  const pages: Page[] = [];
   const thrown: Error[] = [];
   const control = (name: string, fields = {}) =>
     fetch(`${url}/_test/${name}`, { method: 'POST', body: JSON.stringify(fields) });
@@ -57,14 +58,19 @@ export function withBrowser() {
         .split(' ')
         .at(-1) ?? '';
   });
-  beforeEach(async () => {
-    await control('reset');
-    page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  async function addPage() {
+    const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
     page.setDefaultTimeout(5000);
     page.on('pageerror', (error) => thrown.push(error));
+    pages.push(page);
+    return page;
+  }
+  beforeEach(async () => {
+    await control('reset');
+    await addPage();
   });
   afterEach(async () => {
-    await page.close();
+    for (const page of pages.splice(0)) await page.close();
     expect(thrown.splice(0)).toEqual([]);
   });
   afterAll(async () => {
@@ -72,15 +78,36 @@ export function withBrowser() {
     backEnd.kill();
   });
 
+  return {
+    ...stepsOn(
+      () => pages[0] as Page,
+      () => url,
+    ),
+    /** Another phone at the same back-end. */
+    async another() {
+      const page = await addPage();
+      return stepsOn(
+        () => page,
+        () => url,
+      );
+    },
+    /** Plans the answer to the next call of a path. */
+    answerNext: (answer: Answer) => control('next', answer),
+  };
+}
+
+export type Phone = ReturnType<typeof stepsOn>;
+
+function stepsOn(page: () => Page, url: () => string) {
   // A screen that slides in lies after the one that it covers.
-  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
-  const field = (label: string) => page.getByLabel(label, { exact: true }).last();
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  const shown = (text: string) => page().getByText(text, { exact: true }).filter({ visible: true });
+  const field = (label: string) => page().getByLabel(label, { exact: true }).last();
+  const button = (name: string) => page().getByRole('button', { name, exact: true }).last();
   // A button takes no second press within half a second.
   const rests = new Map<string, Promise<void>>();
   return {
-    open: () => page.goto(url),
-    reload: () => page.reload(),
+    open: () => page().goto(url()),
+    reload: () => page().reload(),
     /** Waits until a text shows. */
     sees: (text: string) => shown(text).last().waitFor(),
     /** Waits until a text is gone. */
@@ -92,9 +119,7 @@ export function withBrowser() {
     },
     fill: (label: string, text: string) => field(label).fill(text),
     holds: (label: string) => field(label).inputValue(),
-    /** Plans the answer to the next call of a path. */
-    answerNext: (answer: Answer) => control('next', answer),
     /** For what the steps above don't do. */
-    page: () => page,
+    page,
   };
 }

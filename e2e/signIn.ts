@@ -1,6 +1,4 @@
-import type { withBrowser } from './browser';
-
-type Phone = ReturnType<typeof withBrowser>;
+import type { Phone } from './browser';
 
 /** Goes from the start of the application to the page that follows an address. */
 export async function giveAddress({ open, press, fill }: Phone, email: string) {

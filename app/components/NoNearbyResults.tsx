@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { Colors } from '../theme/colors';
 import { Metrics } from '../theme/metrics';
 import { Box } from './Box';
 import { SText } from './SText';

@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image } from 'react-native';
 import Images from '../assets/images';
 import { trans } from '../core/texts/trans';
 import { BasicStyles } from '../theme/basicStyles';

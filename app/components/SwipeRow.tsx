@@ -37,9 +37,10 @@ export function SwipeRow({ isGone, isNew = false, onSwipe, children }: Props) {
   /** Where it was thrown to: left, right, or nowhere when a button closed it. */
   const side = useRef(0);
 
+  const [isSpringingUp] = useState(isNew);
   useEffect(() => {
-    if (isNew) spring(presence, 1).start();
-  }, [isNew, presence]);
+    if (isSpringingUp) spring(presence, 1).start();
+  }, [isSpringingUp, presence]);
   useEffect(() => {
     if (!isMoving) return;
     Animated.parallel([

@@ -7,6 +7,7 @@ import {
 } from 'react-native-gesture-handler';
 import { Screen, ScreenContainer } from 'react-native-screens';
 import type { NavigatorState, Route } from '../core/route';
+import { dropClick } from '../platform/drag';
 import { Colors } from '../theme/colors';
 
 /** A route that shows a navigator. */
@@ -76,6 +77,7 @@ export function Slides({ state, scene, fromLeft, yields, lazy, swipe, onSwipe }:
       position.setValue(Math.min(Math.max(0, place), routes.length - 1));
     },
     onDeactivate: ({ translationX, velocityX, canceled }) => {
+      dropClick();
       const next = index - Math.sign(Math.round((translationX + velocityX / 5) / width));
       const shown = routes[next];
       if (!canceled && next !== index && shown) onSwipe(shown);

@@ -1,12 +1,8 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { BadgeThanks } from '../../components/BadgeThanks';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { LoadFailed } from '../../components/LoadFailed';
 import { Loading } from '../../components/Loading';
-import { Rating } from '../../components/Rating';
-import { SText } from '../../components/SText';
 import { useCommand } from '../../components/useCommand';
 import { roleIn } from '../../core/exchange';
 import { photoOf } from '../../core/pictures';
@@ -17,7 +13,8 @@ import { interactions } from '../../state/dialogs/interactions';
 import myProfile from '../../state/myProfile';
 import rate from '../../state/rate';
 import type { RootState } from '../../state/root';
-import { Metrics } from '../../theme/metrics';
+import { otherIn } from '../chats/chatRules';
+import { Received } from './Received';
 import { receivedBy } from './ratingRules';
 
 /** What the other side of an exchange has said about the member. */
@@ -26,27 +23,41 @@ export default function RateResultScreen() {
   const { params, navigate } = useNavigation<'RateResult'>();
   const me = useSelector((state: RootState) => state.myProfile.profile);
   const loaded = useSelector((state: RootState) => state.rate.request);
-  const [send, isLoading] = useCommand();
-
-  const { id } = params.request;
+  const [send] = useCommand();
+  const [hasFailed, setFailed] = useState(false);
+  const { id = '' } = params.request;
   const known = 'chat' in params.request ? params.request : loaded;
   const request = sameId(known?.id, id) ? known : null;
-  const load = () => id && send(rate.get(id));
+
+  async function load() {
+    setFailed(false);
+    setFailed(!(await send(rate.get(id))));
+  }
   useFocus(() => request || load());
   useEffect(() => () => void dispatch(rate.clean()), [dispatch]);
 
-  const goHome = { type: 'white', text: trans('rating.rateResult.btn'), onPress: () => leave() };
-  if (!request) {
-    if (isLoading) return <Loading active opacity={1} />;
-    const failed = <LoadFailed onRetry={load} />;
-    return <InteractionContainer hideHeader contentComponent={failed} buttons={[goHome]} />;
-  }
-
-  const { judge, stars, texts, badges, extraPoints } = receivedBy(roleIn(request, me?.id), request);
-  function leave() {
-    // Who is happy with the application may say so in the store.
-    if (me?.canRateAppV2 && stars === 5) dispatch(myProfile.setShowRateApp(true));
+  const role = request && roleIn(request, me?.id);
+  const received = role && receivedBy(role, request);
+  function goHome() {
+    // Who is happy with the others may say so in the store.
+    if (me?.canRateAppV2 && received?.stars === 5) dispatch(myProfile.setShowRateApp(true));
     navigate('HomeIndex');
   }
-  ...
+  const buttons = [{ type: 'white', text: trans('rating.rateResult.btn'), onPress: goHome }];
+  if (!received) {
+    if (!hasFailed) return <Loading active opacity={1} />;
+    const failure = <LoadFailed onRetry={load} />;
+    return <InteractionContainer hideHeader contentComponent={failure} buttons={buttons} />;
+  }
+  const { name, picture } = otherIn(request, role);
+  const gift = photoOf(request.product)?.thumbnail.url;
+  return (
+    <InteractionContainer
+      {...interactions.INTERACTION_RATE_RESULT(picture, gift, name)}
+      // Nothing has come yet.
+      {...(!received.stars && { upperTitle: name })}
+      buttons={buttons}
+      contentComponent={<Received {...received} />}
+    />
+  );
 }

@@ -6,8 +6,8 @@ import { SText } from '../../components/SText';
 import { Touchable } from '../../components/Touchable';
 import { useCommand } from '../../components/useCommand';
 import global from '../../core/global';
-import { thanksBadges } from '../../core/thanks';
 import { trans } from '../../core/texts/trans';
+import { thanksBadges } from '../../core/thanks';
 import { useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
 import { interactions } from '../../state/dialogs/interactions';
@@ -26,9 +26,7 @@ export default function RateThanksScreen() {
   if (!rating) return null;
   const { badges, text } = rating.thankyou;
   const thank = () =>
-    badges.length
-      ? send(rate.send())
-      : dispatch(global.error(errorModals.RATING_THANKS_VALUES));
+    badges.length ? send(rate.send()) : dispatch(global.error(errorModals.RATING_THANKS_VALUES));
   return (
     <InteractionContainer
       {...interactions.INTERACTION_RATE_THANKS(rating.other.avatar.thumbnail)}

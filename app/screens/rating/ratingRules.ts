@@ -1,7 +1,7 @@
 import type { Role } from '../../core/exchange';
 import type { ProductRequest } from '../../core/records';
-import { badgesOf } from '../../core/thanks';
 import { trans } from '../../core/texts/trans';
+import { badgesOf } from '../../core/thanks';
 
 /** Of every text that members write about each other. */
 export const longest = 350;
@@ -37,9 +37,9 @@ export function receivedBy(role: Role, request: Rated) {
   const thanks = receiverNoThankYou ? undefined : receiverThankYou;
   const written = receiverNoThankYou ?? receiverThankYou;
   return {
-    judge: (rating ?? written)?.judge,
     stars: rating?.stars,
-    texts: [rating?.text, written?.text].filter(Boolean),
+    text: rating?.text,
+    thanks: written?.text,
     badges: badgesOf(thanks?.badges),
     extraPoints: thanks?.extraPoints ?? 0,
   };

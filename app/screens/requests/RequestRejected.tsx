@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { RoundButton } from '../../components/RoundButton';
 import { SText } from '../../components/SText';
 import { useCommand } from '../../components/useCommand';
 import { trans } from '../../core/texts/trans';
 import type { ContentProps } from '../../navigation/shell/RaisedPage';
+import navigation from '../../state/navigation';
 import products from '../../state/products';
 import wishes from '../../state/wishes';
 import { Metrics } from '../../theme/metrics';
@@ -12,10 +14,16 @@ const deletion = { request: products.delete, offer: wishes.delete };
 
 /** Reminds the member that a gift they have given, or a wish come true, is still published. */
 export default function RequestRejected({ id, type, dismiss }: ContentProps<'RequestRejected'>) {
+  const dispatch = useDispatch();
   const [send, isBusy] = useCommand();
   const text = (part: 'contentTitle' | 'text' | 'later' | 'delete') =>
     trans(`chat.modals.rejectRequest.rejected.${type}.${part}`);
-  const remove = async () => (await send(deletion[type](id))) && dismiss();
+  async function remove() {
+    if (!(await send(deletion[type](id)))) return;
+    dismiss();
+    // All that was opened on the way here is about what is gone.
+    dispatch(navigation.navigate({ routeName: 'MainTab' }));
+  }
   return (
     <View style={styles.page}>
       <SText role="heading" cls="size24 bold mb10">

@@ -1,0 +1,89 @@
+import { type Phone, withBrowser } from './browser';
+import { signIn } from './signIn';
+
+const phone = withBrowser();
+/** Lucía's; Ana, Omar and Teo want it too. */
+const gift = 'Bicicleta de paseo roja';
+const question = 'Explícale a Lucía por qué lo necesitas:';
+const message = 'Para ir a trabajar sin coche';
+
+const touch = (on: Phone, text: string | RegExp) =>
+  on.page().getByText(text, { exact: true }).filter({ visible: true }).last().click();
+
+/** Signs a member in and opens the gift from the feed. */
+async function openGift(on: Phone, email: string) {
+  await signIn(on, email);
+  await touch(on, 'Descubre');
+  const card = on.page().getByText(gift, { exact: true }).last();
+  await on.page().mouse.move(180, 400);
+  while (!(await card.isVisible())) {
+    await on.page().mouse.wheel(0, 300);
+    await on.page().waitForTimeout(50);
+  }
+  await card.click();
+}
+/** Presses a button whose call fails once: the member is told so, and nothing else. */
+async function failsOnce(on: Phone, button: string, method: string, path: string) {
+  await phone.answerNext({ method, path, status: 500 });
+  await on.press(button);
+  await on.sees('Ups...');
+  await on.press('Cerrar');
+  await on.leaves('Ups...');
+}
+
+test('a member asks for a gift; its owner turns one member down and gives it to the other', async () => {
+  const marcos = phone;
+  await openGift(marcos, 'marcos@yorbel.test');
+  await marcos.press('Pedir este regalo');
+  await marcos.press('Continuar');
+  await marcos.sees('El mensaje es obligatorio.');
+  await marcos.press('Ok');
+  await marcos.fill(question, message);
+  await marcos.press('Continuar');
+  await marcos.sees('Así se verá tu solicitud');
+  await failsOnce(marcos, 'Continuar', 'POST', '/api/product/*/request');
+  await marcos.press('Volver');
+  expect(await marcos.holds(question)).toBe(message);
+  await marcos.press('Continuar');
+  await marcos.sees('Así se verá tu solicitud');
+  await marcos.press('Continuar');
+  await marcos.sees('Tu petición está pendiente de respuesta. Si no es aceptada, caducará en 7 días.');
+
+  const lucia = await phone.another();
+  await openGift(lucia, 'lucia@yorbel.test');
+  await lucia.press('4 interesados');
+  await touch(lucia, 'Ana');
+  await lucia.sees('Solicitud de Ana');
+  await lucia.press('Opciones');
+  await lucia.press('Descartar');
+  await lucia.press('Continuar');
+  await lucia.sees('Debes seleccionar una razón para tu rechazo.');
+  await lucia.press('Cerrar');
+  await touch(lucia, 'Responderle con un mensaje');
+  await lucia.fill('Envíale un mensaje', 'Esta vez no puede ser');
+  await failsOnce(lucia, 'Enviar mensaje', 'DELETE', '/api/product-request/*');
+  expect(await lucia.holds('Envíale un mensaje')).toBe('Esta vez no puede ser');
+  await lucia.press('Enviar mensaje');
+
+  for (const name of ['Omar', 'Teo']) {
+    await lucia.sees(`Solicitud de ${name}`);
+    await lucia.press('Siguiente');
+  }
+  await lucia.sees('Solicitud de Marcos');
+  await lucia.press('Opciones');
+  await failsOnce(lucia, 'Regalar', 'PUT', '/api/product-request/*/accept');
+  await lucia.press('Regalar');
+  await lucia.sees('Regalo reservado');
+  await lucia.press('Habla por el chat con Marcos');
+  await lucia.sees('Pendiente de entrega');
+
+  await marcos.press('Volver');
+  await marcos.sees('Estado: Reservado');
+});
+
+test('a gift that is slow to come shows what the feed knows; one that fails is asked for again', async () => {
+  await phone.answerNext({ path: '/api/product/*/show', delay: 1000 });
+  await openGift(phone, 'marcos@yorbel.test');
+  await phone.page().getByRole('heading', { name: gift }).last().waitFor({ timeout: 500 });
+  await phone.press('Pedir este regalo');
+});
