@@ -2,6 +2,8 @@ import { type Phone, withBrowser } from './browser';
 import { signIn } from './signIn';
 
 const phone = withBrowser();
+// Two members sign in, and wait for each other.
+jest.setTimeout(60_000);
 const box = 'Escribe tu mensaje...';
 /** Asked for by Nadia, who waits for an answer of Marcos. */
 const coffeePot = 'Cafetera italiana';
@@ -20,7 +22,7 @@ async function openChats(on: Phone, email: string, side: 'Regalos' | 'deseos') {
   await signIn(on, email);
   await openTab(on, /^Chats/);
   await on.press('Tus chats');
-  await on.sees('Activos');
+  await on.page().getByRole('button', { name: 'Volver' }).waitFor();
   await openTab(on, new RegExp(`^${side}`));
 }
 async function write(on: Phone, text: string) {
@@ -34,13 +36,18 @@ const hears = (on: Phone, text: string) =>
 test('two members talk, and agree on the hand-over', async () => {
   const marcos = phone;
   const nadia = await phone.another();
-  await openChats(marcos, 'marcos@yorbel.test', 'Regalos');
-  await openChat(marcos, coffeePot);
-  await openChats(nadia, 'nadia@yorbel.test', 'deseos');
-  await openChat(nadia, coffeePot);
+  await Promise.all([
+    openChats(marcos, 'marcos@yorbel.test', 'Regalos').then(() => openChat(marcos, coffeePot)),
+    openChats(nadia, 'nadia@yorbel.test', 'deseos').then(() => openChat(nadia, coffeePot)),
+  ]);
 
   await write(marcos, '  ¿Te va bien el jueves?  ');
   await hears(nadia, '¿Te va bien el jueves?');
+  // News of another chat reloads the lists, which must not end the reloads of this one.
+  await marcos.page().evaluate(() => {
+    const detail = { data: { meta: { model: 'Chat', id: 1 } } };
+    dispatchEvent(new CustomEvent('yorbel:push', { detail }));
+  });
   await write(nadia, 'Perfecto, a las seis');
   await hears(marcos, 'Perfecto, a las seis');
   expect(await nadia.holds(box)).toBe('');
@@ -97,8 +104,7 @@ test('a chat that is answered late leaves the next one alone', async () => {
   await phone.press('Volver');
   await openChat(phone, novels);
   await isLate;
-  await phone.sees('Pendiente de entrega');
-  expect(
-    await phone.page().getByRole('button', { name: chair }).filter({ visible: true }).count(),
-  ).toBe(0);
+  await phone.page().waitForTimeout(200);
+  await phone.sees('Confirmar entrega');
+  expect(await phone.page().getByText('Valorar', { exact: true }).count()).toBe(0);
 });

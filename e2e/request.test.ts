@@ -7,20 +7,14 @@ const gift = 'Bicicleta de paseo roja';
 const question = 'Explícale a Lucía por qué lo necesitas:';
 const message = 'Para ir a trabajar sin coche';
 
-const touch = (on: Phone, text: string | RegExp) =>
+const touch = (on: Phone, text: string) =>
   on.page().getByText(text, { exact: true }).filter({ visible: true }).last().click();
 
 /** Signs a member in and opens the gift from the feed. */
 async function openGift(on: Phone, email: string) {
   await signIn(on, email);
   await touch(on, 'Descubre');
-  const card = on.page().getByText(gift, { exact: true }).last();
-  await on.page().mouse.move(180, 400);
-  while (!(await card.isVisible())) {
-    await on.page().mouse.wheel(0, 300);
-    await on.page().waitForTimeout(50);
-  }
-  await card.click();
+  await touch(on, gift);
 }
 /** Presses a button whose call fails once: the member is told so, and nothing else. */
 async function failsOnce(on: Phone, button: string, method: string, path: string) {
@@ -47,7 +41,9 @@ test('a member asks for a gift; its owner turns one member down and gives it to 
   await marcos.press('Continuar');
   await marcos.sees('Así se verá tu solicitud');
   await marcos.press('Continuar');
-  await marcos.sees('Tu petición está pendiente de respuesta. Si no es aceptada, caducará en 7 días.');
+  await marcos.sees(
+    'Tu petición está pendiente de respuesta. Si no es aceptada, caducará en 7 días.',
+  );
 
   const lucia = await phone.another();
   await openGift(lucia, 'lucia@yorbel.test');

@@ -25,6 +25,7 @@ export const MessageItem = memo(function MessageItem(props: Props) {
   return (
     <Box types={isMine ? 'align-right' : 'align-left'} style={styles.message}>
       <Pressable
+        role={onRetry && 'button'}
         onPress={onRetry}
         onLongPress={() => onPress(text)}
         style={[styles.balloon, isMine ? [styles.mine, grounds[color]] : styles.theirs]}

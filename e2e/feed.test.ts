@@ -1,0 +1,68 @@
+import { withBrowser } from './browser';
+import { signIn } from './signIn';
+
+const phone = withBrowser();
+const search = '/api/product/search';
+const newest = 'Bufanda y guantes de lana';
+const painting = 'Cuadro de montañas';
+const farthest = 'Lavadora de 7 kilos';
+
+const discover = () => phone.page().getByRole('tab', { name: 'Descubre' }).click();
+const openGift = (name: string) => phone.page().getByText(name, { exact: true }).last().click();
+
+/** Turns the wheel over the feed until a gift shows. */
+async function scrollTo(text: string) {
+  const { mouse } = phone.page();
+  const found = phone.page().getByText(text, { exact: true });
+  await mouse.move(180, 450);
+  for (let turn = 0; turn < 60 && !(await found.isVisible()); turn++) {
+    await mouse.wheel(0, 300);
+    await phone.page().waitForTimeout(50);
+  }
+  await found.waitFor();
+}
+
+test('a member finds a gift by its category and by a filter, and opens it', async () => {
+  await signIn(phone);
+  await discover();
+  await phone.sees(newest);
+  await phone.press('Categorias');
+  await phone.page().getByRole('radio', { name: 'Hogar' }).click();
+  await phone.leaves(newest);
+  await phone.sees(painting);
+
+  await phone.press('Filtros');
+  await phone.page().getByRole('switch', { name: 'No requieren llaves' }).click();
+  await phone.press('Volver');
+  await phone.leaves(painting);
+  await phone.press('Filtros');
+  await phone.press('Restablecer');
+  await phone.press('Volver');
+  await phone.sees(newest);
+
+  // What the feed knows shows before the answer.
+  await phone.answerNext({ path: '/api/product/*/show', delay: 1000 });
+  await openGift(painting);
+  await phone.page().getByRole('heading', { name: painting }).waitFor({ timeout: 900 });
+  await phone.sees('Lo pinté para una exposición y no cabe en mi casa nueva. Con marco.');
+});
+
+test('the feed goes on to its last gift, also after a page that failed', async () => {
+  await signIn(phone);
+  await discover();
+  await phone.sees(newest);
+  await phone.answerNext({ path: search, status: 500 });
+  await scrollTo('Reintentar');
+  await phone.press('Reintentar');
+  await scrollTo(farthest);
+});
+
+test('a search that failed can be made again', async () => {
+  // The first one is made before the feed is seen.
+  for (const _ of [1, 2]) await phone.answerNext({ path: search, status: 500 });
+  await signIn(phone);
+  await discover();
+  await phone.sees('¡Lo sentimos!');
+  await phone.press('Buscar');
+  await phone.sees(newest);
+});
