@@ -12,8 +12,11 @@ const send = /\/api\/chat\/\d+\/message$/;
 const openTab = (on: Phone, name: RegExp) =>
   on.page().getByRole('tab', { name }).filter({ visible: true }).last().click();
 
+const pressRow = (on: Phone, gift: string) =>
+  on.page().getByText(gift, { exact: true }).filter({ visible: true }).last().click();
+
 async function openChat(on: Phone, gift: string) {
-  await on.page().getByText(gift, { exact: true }).last().click();
+  await pressRow(on, gift);
   await on.page().getByLabel(box, { exact: true }).waitFor();
 }
 
@@ -99,7 +102,7 @@ test('a chat that is answered late leaves the next one alone', async () => {
 
   const isLate = phone.page().waitForResponse(/\/api\/chat\/\d+\/request$/);
   await phone.answerNext({ path: '/api/chat/*/request', delay: 1500 });
-  await phone.page().getByText(chair, { exact: true }).last().click();
+  await pressRow(phone, chair);
   await phone.page().getByLabel('Cargando...').last().waitFor();
   await phone.press('Volver');
   await openChat(phone, novels);

@@ -16,7 +16,7 @@ async function scrollTo(text: string) {
   const found = phone.page().getByText(text, { exact: true });
   await mouse.move(180, 450);
   for (let turn = 0; turn < 60 && !(await found.isVisible()); turn++) {
-    await mouse.wheel(0, 300);
+    await mouse.wheel(0, 500);
     await phone.page().waitForTimeout(50);
   }
   await found.waitFor();
@@ -41,9 +41,9 @@ test('a member finds a gift by its category and by a filter, and opens it', asyn
   await phone.sees(newest);
 
   // What the feed knows shows before the answer.
-  await phone.answerNext({ path: '/api/product/*/show', delay: 1000 });
+  await phone.answerNext({ path: '/api/product/*/show', delay: 3000 });
   await openGift(painting);
-  await phone.page().getByRole('heading', { name: painting }).waitFor({ timeout: 900 });
+  await phone.page().getByRole('heading', { name: painting }).last().waitFor({ timeout: 2500 });
   await phone.sees('Lo pinté para una exposición y no cabe en mi casa nueva. Con marco.');
 });
 

@@ -75,11 +75,21 @@ test('a member asks for a gift; its owner turns one member down and gives it to 
 
   await marcos.press('Volver');
   await marcos.sees('Estado: Reservado');
-});
+}, 60_000);
 
-test('a gift that is slow to come shows what the feed knows; one that fails is asked for again', async () => {
-  await phone.answerNext({ path: '/api/product/*/show', delay: 1000 });
+test('the feed lends a gift its picture and name until it is there, or asked for again', async () => {
+  const show = '/api/product/*/show';
+  await phone.answerNext({ path: show, delay: 1500 });
   await openGift(phone, 'marcos@yorbel.test');
-  await phone.page().getByRole('heading', { name: gift }).last().waitFor({ timeout: 500 });
+  const name = phone.page().getByRole('heading', { name: gift }).last();
+  await name.waitFor({ timeout: 1000 });
+  expect(await phone.page().getByText('Pedir este regalo').count()).toBe(0);
+  await phone.press('Pedir este regalo');
+  await phone.press('Volver');
+  await phone.press('Volver');
+
+  await phone.answerNext({ path: show, status: 500 });
+  await touch(phone, 'Tetera de cerámica con taza');
+  await phone.press('Reintentar');
   await phone.press('Pedir este regalo');
 });

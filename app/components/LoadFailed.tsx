@@ -8,6 +8,7 @@ export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
     image="error"
     title={trans('error.unknown.title')}
     text={trans('error.unknown.text')}
+    textStyle="center"
     btnOk={trans('system.unavailable.button')}
     action={onRetry}
   />

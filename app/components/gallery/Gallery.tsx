@@ -20,6 +20,7 @@ import { List } from './List';
 import { Members } from './Members';
 import { Pages } from './Pages';
 import { Pictures } from './Pictures';
+import { Rows } from './Rows';
 import { Skeletons } from './Skeletons';
 import { Tabs } from './Tabs';
 import { Theme } from './Theme';
@@ -34,6 +35,7 @@ const pages: Record<string, ReactElement> = {
   members: <Members />,
   items: <Items />,
   cards: <Cards />,
+  rows: <Rows />,
   empty: <Empty />,
   skeletons: <Skeletons />,
   headers: <Headers />,

@@ -2,14 +2,9 @@ import { Box } from '../Box';
 import * as rows from '../skeletons/rows';
 import { SkeletonChat } from '../skeletons/SkeletonChat';
 import { SkeletonListScreen } from '../skeletons/SkeletonListScreen';
-import { SkeletonProductScreen } from '../skeletons/SkeletonProductScreen';
 import { Sample } from './Sample';
 
-const pages = [
-  <SkeletonListScreen key="list" />,
-  <SkeletonProductScreen key="product" />,
-  <SkeletonChat key="chat" goBack={() => {}} />,
-];
+const pages = [<SkeletonListScreen key="list" />, <SkeletonChat key="chat" goBack={() => {}} />];
 
 export function Skeletons() {
   return (

@@ -49,7 +49,8 @@ export function pictureOf(tile: Tile, showProductPhoto = false) {
 /** The tile of a gift or a wish in a feed. */
 export function tileOf(item: ProductSummary | WishSummary): Tile {
   const { user } = item;
-  const distance = user.distance == null ? [] : [formatDistance(user.distance)];
+  // One's own gifts lie at no distance.
+  const distance = user.distance ? [formatDistance(user.distance)] : [];
   return {
     ...item,
     name: 'title' in item ? item.title : item.name,

@@ -34,7 +34,7 @@ export function FriendshipControl({ member, onFollow, isMemberAdding, onDelete }
         onPress={sign.does && (() => void actions[sign.does]())}
         style={styles.target}
       >
-        <Box types="center-all bordered-red" style={styles.box}>
+        <Box types={`center-all ${sign.does ? 'bordered-red' : ''}`} style={styles.box}>
           <Icon name={sign.icon} size={21} color={Colors.red} />
         </Box>
       </Touchable>

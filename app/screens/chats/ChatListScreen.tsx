@@ -6,6 +6,7 @@ import { InfiniteLoading } from '../../components/InfiniteLoading';
 import { ItemThumbnail } from '../../components/items/ItemThumbnail';
 import { ListItemSeparator } from '../../components/ListItemSeparator';
 import { ListSectionHeader } from '../../components/ListSectionHeader';
+import { LoadFailed } from '../../components/LoadFailed';
 import { MasonryGrid } from '../../components/MasonryGrid';
 import { NoResults } from '../../components/NoResults';
 import { RefreshControl } from '../../components/RefreshControl';
@@ -16,7 +17,6 @@ import type { ActivityItem } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { useFocus, useNavigation } from '../../navigation/screen';
-import { errorModals } from '../../state/dialogs/errors';
 import requests, { getProductsByGroups, getWishesByGroups } from '../../state/requests';
 import requestsV2 from '../../state/requestsV2';
 import type { RootState } from '../../state/root';
@@ -103,8 +103,6 @@ function ChatTile({ item, side }: { item: ActivityItem; side: ChatList['side'] }
   );
 }
 
-const notice = { hideImage: true, paddingTop: 100, textStyle: 'center secondary' } as const;
-
 const invitations = {
   Products: { texts: 'chat.emptyList.gift', publish: 'PublishProductIndex' },
   Wishes: { texts: 'chat.emptyList.wish', publish: 'PublishWishIndex' },
@@ -115,23 +113,15 @@ function NoItems({ side }: { side: ChatList['side'] }) {
   const { texts, publish } = invitations[side];
   return (
     <NoResults
-      {...notice}
+      hideImage
+      paddingTop={100}
+      textStyle="center secondary"
       {...titled(texts)}
       btnOk={trans(`${texts}.action`)}
       action={() => navigate(publish)}
     />
   );
 }
-
-const Failure = ({ retry }: { retry: () => void }) => (
-  <NoResults
-    {...notice}
-    title={trans('sorry')}
-    text={errorModals.UNKNOWN.text}
-    btnOk={trans('system.unavailable.button')}
-    action={retry}
-  />
-);
 
 /** Loads a list whenever it comes into view, and its next page when its end does. */
 function useChatList({ slice, side, refresh }: ChatList, nothing: ReactElement) {
@@ -160,7 +150,7 @@ function useChatList({ slice, side, refresh }: ChatList, nothing: ReactElement) 
     refreshControl: <RefreshControl refreshing={isPulled} onRefresh={pull} />,
     onEndReached: loadMore,
     onEndReachedThreshold: 1,
-    ListEmptyComponent: isLoaded === false ? <Failure retry={load} /> : nothing,
+    ListEmptyComponent: isLoaded === false ? <LoadFailed onRetry={load} /> : nothing,
     ListFooterComponent: list[`is${side}FetchingLoadmore`] ? (
       <View style={styles.more}>
         <InfiniteLoading active />

@@ -1,28 +1,25 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { useCommand } from '../../components/useCommand';
 import { analytics } from '../../core/analytics/analytics';
 import type { RequestHandlers, Role } from '../../core/exchange';
 import global from '../../core/global';
-import { run } from '../../core/kit/runner';
 import { photoOf } from '../../core/pictures';
-import { type ProductRequest, sameId } from '../../core/records';
+import type { ProductRequest } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import chat from '../../state/chat';
-import { modalCatalogue } from '../../state/dialogs/requests';
+import { interactions } from '../../state/dialogs/interactions';
 import requests from '../../state/requests';
-import type { RootState } from '../../state/root';
-import wishes from '../../state/wishes';
 import { acceptedPage } from '../requests/acceptedPage';
 import { otherIn } from './chatRules';
 
 /** What the two can do about the request of their chat. Nothing is told as done before it is. */
 export function useExchange(request: ProductRequest, role: Role) {
-  const { dispatch, getState } = useStore<RootState>();
+  const dispatch = useDispatch();
   const { navigate, push } = useNavigation<'Chat'>();
   const [send, isBusy] = useCommand({ tells: true });
   const [isCancelling, setCancelling] = useState(false);
@@ -62,20 +59,6 @@ export function useExchange(request: ProductRequest, role: Role) {
   const reject = (message: string, system: boolean) =>
     act(requests.reject(request.id, { message, system }));
 
-  /** Offers to take down what has been given or fulfilled, but is still published. */
-  async function offerDeletion(kind: 'request' | 'offer') {
-    const { wishId, product } = request;
-    if (kind === 'request') return raise(photoOf(product)?.thumbnail.url, product.id);
-    if (!wishId) return;
-    await run(dispatch, wishes.getWish(wishId));
-    const { wish } = getState().wishes;
-    if (wish && sameId(wish.id, wishId)) raise(photoOf(wish)?.thumbnail.url, wish.id);
-
-    function raise(photo: string | undefined, id: number) {
-      dispatch(global.modalRequest(modalCatalogue.INTERACTION_REJECTED(photo, { id, type: kind })));
-    }
-  }
-
   const handlers: RequestHandlers = {
     onBid: () =>
       navigate('RequestProduct', {
@@ -89,7 +72,13 @@ export function useExchange(request: ProductRequest, role: Role) {
         offering: request.status === 'offering',
         async onSubmit(message, alreadyGiven, kind, system) {
           const isDone = await reject(message, system);
-          if (isDone && alreadyGiven) offerDeletion(kind);
+          // What has been given, or has come true, is still published.
+          const item = kind === 'offer' ? request.wish : request.product;
+          if (isDone && alreadyGiven && item) {
+            const photo = photoOf(item)?.thumbnail.url;
+            const page = interactions.INTERACTION_REJECTED(photo, { id: item.id, type: kind });
+            dispatch(global.modalRequest(page));
+          }
           return isDone;
         },
       }),

@@ -61,15 +61,13 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
   };
 
   const rows = useMemo(() => ids.map((id) => byId[id] as Row), [ids, byId]);
-  const drawCard = useCallback(
-    ({ item }: { item: Row }) => (
-      <ProductCard
-        item={item}
-        showKeysLess
-        onPress={() => dispatch(open(item, sameId(item.user.id, me)))}
-      />
-    ),
+  const openItem = useCallback(
+    (item: Row) => void dispatch(open(item, sameId(item.user.id, me))),
     [dispatch, open, me],
+  );
+  const drawCard = useCallback(
+    ({ item }: { item: Row }) => <ProductCard item={item} showKeysLess onPress={openItem} />,
+    [openItem],
   );
   const note = feed.note(state);
   const isAmongFriends = feed.isAmongFriends(state);

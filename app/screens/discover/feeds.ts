@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ImageName } from '../../assets/images';
 import { navigate } from '../../core/navigator/navigator';
-import type { Address, ProductSummary, WishSummary } from '../../core/records';
+import type { ProductSummary, WishSummary } from '../../core/records';
 import type { TextKey } from '../../core/texts/trans';
 import type { Category } from '../../state/categories';
 import type { PagedList } from '../../state/lists';
@@ -23,7 +23,6 @@ export interface Feed<Row extends Item, State extends Found<Row>> {
     get: () => UnknownAction;
     loadMore: () => UnknownAction;
     updateText: (text: string) => UnknownAction;
-    updateAddress: (address: Address) => UnknownAction;
     updateCategory: (category: Category) => UnknownAction;
   };
   /** Loads before the member comes to see it. */

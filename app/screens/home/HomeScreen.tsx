@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '../../components/Box';
 import { InfiniteLoading } from '../../components/InfiniteLoading';
+import { LoadFailed } from '../../components/LoadFailed';
 import { NoResults } from '../../components/NoResults';
 import { RefreshControl } from '../../components/RefreshControl';
 import { SkeletonHomeCards } from '../../components/skeletons/rows';
@@ -84,15 +85,7 @@ export default function HomeScreen() {
 /** What stands in the place of the deck: nothing to read, or nothing that could be loaded. */
 const NoCards = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) =>
   hasFailed ? (
-    <NoResults
-      transparent
-      image="error"
-      title={trans('error.unknown.title')}
-      textStyle="center"
-      text={trans('error.unknown.text')}
-      btnOk={trans('system.unavailable.button')}
-      action={onRetry}
-    />
+    <LoadFailed onRetry={onRetry} />
   ) : (
     <NoResults
       transparent

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Actions } from '../../components/Actions';
+import { Spacer } from '../../components/Spacer';
 import { Toast } from '../../components/Toast';
 import { useCommand } from '../../components/useCommand';
 import { config } from '../../core/config';
@@ -43,6 +44,7 @@ export function ItemActions<Of extends AnyItem>({ kind, item, children }: Props<
       trans(`${kind.type}.share.description`, { name, url }),
     );
   }
+  if (isGuest) return <Spacer heightSpacing={1} />;
   return (
     <>
       <View>
@@ -55,9 +57,7 @@ export function ItemActions<Of extends AnyItem>({ kind, item, children }: Props<
       </View>
       <View style={styles.row}>
         <View style={styles.left}>{children}</View>
-        {!isGuest && (
-          <Actions likes={likes} liked={liked} onLike={toggleLike} onShare={shareItem} />
-        )}
+        <Actions likes={likes} liked={liked} onLike={toggleLike} onShare={shareItem} />
       </View>
     </>
   );

@@ -7,6 +7,7 @@ import { MapProduct } from '../../components/maps/MapProduct';
 import { RequiredAddress } from '../../components/members/RequiredAddress';
 import { UserGlance } from '../../components/members/UserGlance';
 import { RoundButton } from '../../components/RoundButton';
+import { Spacer } from '../../components/Spacer';
 import { SText } from '../../components/SText';
 import { StatusButton } from '../../components/StatusButton';
 import { useCommand } from '../../components/useCommand';
@@ -53,7 +54,9 @@ function Gift({ gift: item, mine }: { gift: Product; mine: boolean }) {
     <>
       <Status gift={item} mine={mine} />
       <Photos gift={item} />
-      {!isArchived && (
+      {isArchived ? (
+        <Spacer heightSpacing={1} />
+      ) : (
         <ItemActions kind={gift} item={item}>
           {mine && item.multiple && <Unlist gift={item} />}
         </ItemActions>

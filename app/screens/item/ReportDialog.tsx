@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { Box } from '../../components/Box';
 import { Modal } from '../../components/dialogs/Modal';
 import { Input } from '../../components/Input';
 import { RoundButton } from '../../components/RoundButton';
@@ -40,13 +41,15 @@ function Report<Of extends AnyItem>({ kind, id, dismiss }: Omit<Props<Of>, 'visi
   });
   return (
     <>
-      <Input
-        types="underlined"
-        aria-label={trans(`${kind.type}.reportModal.text`)}
-        multiline
-        autoCapitalize="none"
-        {...field('message')}
-      />
+      <Box types="self-stretch">
+        <Input
+          types="underlined"
+          aria-label={trans(`${kind.type}.reportModal.text`)}
+          multiline
+          autoCapitalize="none"
+          {...field('message')}
+        />
+      </Box>
       <RoundButton
         types="pb0"
         text={trans(`${kind.type}.reportModal.btn`)}

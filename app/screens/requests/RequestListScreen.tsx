@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { Box } from '../../components/Box';
 import { Icon } from '../../components/Icon';
-import { InputCheckBox } from '../../components/InputCheckBox';
 import { ItemThumbnail } from '../../components/items/ItemThumbnail';
 import { LinearGradient } from '../../components/LinearGradient';
+import { ListItemV2 } from '../../components/ListItemV2';
 import { LoadFailed } from '../../components/LoadFailed';
 import { Loading } from '../../components/Loading';
 import { MasonryGrid } from '../../components/MasonryGrid';
@@ -13,7 +13,6 @@ import { NoResults } from '../../components/NoResults';
 import { RefreshControl } from '../../components/RefreshControl';
 import { RoundButton } from '../../components/RoundButton';
 import { SText } from '../../components/SText';
-import { Touchable } from '../../components/Touchable';
 import { useCommand } from '../../components/useCommand';
 import { analytics } from '../../core/analytics/analytics';
 import { type Id, type ProductRequest, sameId } from '../../core/records';
@@ -133,16 +132,14 @@ function Further({ giftId }: { giftId: Id }) {
           <SText cls="grow size14">{trans('requestList.tooManyRequests')}</SText>
         </Box>
         {gift && (
-          <Touchable
-            role="checkbox"
-            aria-checked={isBlocked}
+          <ListItemV2
+            noWrapperStyle
+            title={trans('requestList.blockMoreRequests')}
+            checkbox
+            checked={isBlocked}
             disabled={isBusy}
-            onPress={toggle}
-            style={styles.block}
-          >
-            <InputCheckBox checked={isBlocked} aria-hidden />
-            <SText>{trans('requestList.blockMoreRequests')}</SText>
-          </Touchable>
+            onPressCheckbox={toggle}
+          />
         )}
       </Box>
       <RoundButton
@@ -167,5 +164,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 14,
   },
-  block: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, marginTop: 8 },
 });

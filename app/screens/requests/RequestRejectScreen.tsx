@@ -2,12 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { Icon } from '../../components/Icon';
-import { InputCheckBox } from '../../components/InputCheckBox';
 import { LinkButton } from '../../components/LinkButton';
+import { ListItemV2 } from '../../components/ListItemV2';
 import { SText } from '../../components/SText';
 import { TextArea } from '../../components/TextArea';
-import { Touchable } from '../../components/Touchable';
 import { useEscape } from '../../components/useEscape';
 import global from '../../core/global';
 import { photoOf } from '../../core/pictures';
@@ -83,11 +81,14 @@ export default function RequestRejectScreen() {
             </View>
           )}
           {rejectSteps[kind][step]?.map((choice) => (
-            <ChoiceRow
+            <ListItemV2
               key={choice.label}
-              choice={choice}
+              title={trans(choice.label)}
+              checkbox
               checked={isTicked(choice, answer, kind)}
               onPress={() => choose(choice)}
+              hideActionMark={!choice.opens}
+              style={styles.row}
             />
           ))}
           {step === 'message' && (
@@ -106,22 +107,6 @@ export default function RequestRejectScreen() {
     />
   );
 }
-
-const ChoiceRow = ({
-  choice,
-  checked,
-  onPress,
-}: {
-  choice: Choice;
-  checked: boolean;
-  onPress: () => void;
-}) => (
-  <Touchable role="checkbox" aria-checked={checked} onPress={onPress} style={styles.row}>
-    <InputCheckBox checked={checked} aria-hidden />
-    <SText cls="grow semibold">{trans(choice.label)}</SText>
-    {choice.opens && <Icon name="chevron-right" size={16} color={Colors.red} />}
-  </Touchable>
-);
 
 const Message = ({ text, onChange }: { text: string; onChange: (text: string) => void }) => (
   <>
@@ -142,15 +127,7 @@ const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({
   content: { gap: 10, paddingHorizontal: baseSpacing, paddingBottom: baseSpacing },
   heading: { gap: 4, marginBottom: 6 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    paddingHorizontal: baseSpacing,
-    borderRadius: 8,
-    backgroundColor: Colors.white,
-  },
+  row: { margin: 0 },
   field: { borderRadius: 8, backgroundColor: Colors.white },
   link: { marginTop: 8, textDecorationLine: 'underline' },
 });

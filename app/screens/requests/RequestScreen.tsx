@@ -5,6 +5,7 @@ import { Box } from '../../components/Box';
 import { UserResume } from '../../components/members/UserResume';
 import { useCommand } from '../../components/useCommand';
 import { analytics } from '../../core/analytics/analytics';
+import type { AnalyticsEvent } from '../../core/analytics/events';
 import global from '../../core/global';
 import { photoOf } from '../../core/pictures';
 import { type ProductRequest, sameId } from '../../core/records';
@@ -15,7 +16,7 @@ import { interactions } from '../../state/dialogs/interactions';
 import requests from '../../state/requests';
 import type { RootState } from '../../state/root';
 import { acceptedPage } from './acceptedPage';
-import { Carousel, fadePanels, Panel } from './panels';
+import { Carousel, fadePanels, Panel, type PanelButton } from './panels';
 import { deadlineOf, neighboursOf, requestsOf } from './requestRules';
 
 const { trackEvent, events } = analytics;
@@ -73,12 +74,13 @@ function Choices({ request }: { request: ProductRequest }) {
     fadePanels();
     setPanel(next);
   }
-  const moveTo = (other: ProductRequest | undefined, event: typeof giftProcess.showLeftRequest) =>
-    other &&
-    (() => {
+  function moveTo(other: ProductRequest | undefined, event: AnalyticsEvent) {
+    if (!other) return undefined;
+    return () => {
       trackEvent(event);
       setParams({ requestId: other.id });
-    });
+    };
+  }
 
   function openProfile() {
     trackEvent(giftProcess.clickRequestProfile);
@@ -95,24 +97,25 @@ function Choices({ request }: { request: ProductRequest }) {
     setPanel('');
     dispatch(global.modalRequest(acceptedPage(request)));
   }
+  async function reject(reason: string, alreadyGiven: boolean, system: boolean) {
+    const data = { message: reason, productId: gift.id, system };
+    if (!(await send(requests.reject(id, data)))) return false;
+    trackEvent(giftProcess.discardRequest, { message: reason });
+    const next = right ?? left;
+    if (next) setParams({ requestId: next.id });
+    else back();
+    if (alreadyGiven) {
+      const photo = photoOf(gift)?.thumbnail.url;
+      const page = interactions.INTERACTION_REJECTED(photo, { id: gift.id, type: 'request' });
+      dispatch(global.modalRequest(page));
+    }
+    return true;
+  }
   function discard() {
     trackEvent(giftProcess.clickDiscardRequest);
     navigate('RequestReject', {
       request,
-      async onSubmit(reason, alreadyGiven, _, system) {
-        const data = { message: reason, productId: gift.id, system };
-        if (!(await send(requests.reject(id, data)))) return false;
-        trackEvent(giftProcess.discardRequest, { message: reason });
-        const next = right ?? left;
-        if (next) setParams({ requestId: next.id });
-        else back();
-        if (!alreadyGiven) return true;
-        const page = interactions.INTERACTION_REJECTED(photoOf(gift)?.thumbnail.url, {
-          id: gift.id,
-          type: 'request',
-        });
-        dispatch(global.modalRequest(page));
-      },
+      onSubmit: (reason, alreadyGiven, _, system) => reject(reason, alreadyGiven, system),
     });
   }
 
@@ -120,23 +123,22 @@ function Choices({ request }: { request: ProductRequest }) {
     return <Panel {...titled('requestList.requester.uniqueRequest')} onClose={() => show('')} />;
   }
   if (panel === 'options') {
-    const isRequested = status === 'requested';
-    const give_ = { text: trans('requestList.requester.give'), onPress: give, busy: isSending };
+    const canGive = status === 'requested';
+    const buttons: PanelButton[] = [
+      { text: trans('requestList.requester.profile'), onPress: openProfile },
+      { text: trans('requestList.requester.discard'), onPress: discard },
+      { text: trans('requestList.requester.chat'), onPress: openChat, isMain: !canGive },
+    ];
+    if (canGive) {
+      const text = trans('requestList.requester.give');
+      buttons.push({ text, onPress: give, isMain: true, busy: isSending });
+    }
     return (
       <Panel
         title={trans(wishId ? 'requestList.requester.offer' : 'requestList.requester.request')}
         text={deadlineOf(request)}
         onClose={() => show('')}
-        buttons={[
-          { text: trans('requestList.requester.profile'), onPress: openProfile },
-          { text: trans('requestList.requester.discard'), onPress: discard },
-          {
-            text: trans('requestList.requester.chat'),
-            onPress: openChat,
-            isMain: !isRequested,
-          },
-          ...(isRequested ? [{ ...give_, isMain: true }] : []),
-        ]}
+        buttons={buttons}
       />
     );
   }

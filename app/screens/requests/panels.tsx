@@ -14,7 +14,7 @@ import { Metrics } from '../../theme/metrics';
 export const fadePanels = () =>
   LayoutAnimation.configureNext(LayoutAnimation.create(100, 'linear', 'opacity'));
 
-interface PanelButton {
+export interface PanelButton {
   text: string;
   onPress: () => void;
   isMain?: boolean;
