@@ -65,7 +65,7 @@ export function InteractionHeader(props: HeaderProps) {
         </SText>
       )}
       {props.headerText && (
-        <SText cls="size18 white center" style={toScreen(props.headerTextStyle)}>
+        <SText cls="size18 white center mt10" style={toScreen(props.headerTextStyle)}>
           {props.headerText}
         </SText>
       )}

@@ -8,6 +8,7 @@ import { SText } from '../SText';
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
 import { Controls } from './Controls';
+import { Dialogs } from './Dialogs';
 import { Empty } from './Empty';
 import { Feed } from './Feed';
 import { Forms } from './Forms';
@@ -41,6 +42,7 @@ const pages: Record<string, ReactElement> = {
   headers: <Headers />,
   tabs: <Tabs />,
   layers: <Layers />,
+  dialogs: <Dialogs />,
   icons: <Icons />,
   pictures: <Pictures />,
 };

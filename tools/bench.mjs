@@ -1,0 +1,75 @@
+// Two figures to watch, on a quiet machine, after `node scripts/build.mjs web`: `npm run bench`.
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { rm } from 'node:fs/promises';
+import { join } from 'node:path';
+import { build } from 'esbuild';
+import { chromium } from 'playwright-core';
+
+const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
+
+/** One action through every reducer of a release build, in microseconds. */
+async function timeAction() {
+  // As the browser's build: it needs no other settings.
+  Object.assign(process.env, { NODE_ENV: 'production', EXPO_PUBLIC_API: 'origin' });
+  const outfile = join('node_modules', '.cache', 'bench.mjs');
+  await build({
+    stdin: {
+      contents: `
+        import { combineReducers } from '@reduxjs/toolkit';
+        import { reducer as navigator } from './app/core/navigator/navigator';
+        import { reducers } from './app/state/root';
+        export { default as loading } from './app/state/loading';
+        export const reducer = combineReducers({ ...reducers, navigator });`,
+      resolveDir: '.',
+    },
+    outfile,
+    bundle: true,
+    minify: true,
+    platform: 'node',
+    format: 'esm',
+    resolveExtensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.js', '.json'],
+    alias: { 'react-native': 'react-native-web' },
+    loader: { '.png': 'empty', '.jpg': 'empty', '.gif': 'empty', '.js': 'jsx' },
+    banner: { js: "import { createRequire } from 'module';const require = createRequire('/');" },
+    logLevel: 'error',
+  });
+  const { reducer, loading } = await import(join(process.cwd(), outfile));
+  await rm(outfile);
+  const rounds = 20_000;
+  const runs = Array.from({ length: 9 }, () => {
+    let state = reducer(undefined, loading.hide());
+    const start = performance.now();
+    for (let i = 0; i < rounds; i++) state = reducer(state, loading.show(i / rounds));
+    return ((performance.now() - start) / rounds) * 1000;
+  });
+  return median(runs);
+}
+
+/** From an empty page to the first screen of a guest, in milliseconds. */
+async function timeStart() {
+  const backend = spawn(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
+    env: { ...process.env, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const [line] = await once(backend.stdout, 'data');
+  const url = String(line).trim().split(' ').at(-1);
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium-headless-shell',
+  });
+  const runs = [];
+  for (let i = 0; i < 9; i++) {
+    const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+    const start = performance.now();
+    await page.goto(url, { waitUntil: 'commit' });
+    await page.getByRole('button', { name: 'Ver más' }).waitFor();
+    runs.push(performance.now() - start);
+    await page.close();
+  }
+  await browser.close();
+  backend.kill();
+  return median(runs);
+}
+
+console.log(`An action through all reducers: ${(await timeAction()).toFixed(1)} µs`);
+console.log(`A cold start in the browser: ${(await timeStart()).toFixed(0)} ms`);
