@@ -12,6 +12,7 @@ import { loadFonts } from './platform/fonts';
 import { splash } from './platform/splash';
 import { screens } from './routes';
 import { startStore } from './store';
+import { BasicStyles } from './theme/basicStyles';
 import { Metrics } from './theme/metrics';
 
 // All of this is under way before the first drawing.
@@ -31,12 +32,12 @@ export const App = () => (
 );
 
 function Window() {
-  const [hasFonts, setFonts] = useState(false);
+  // Without them a phone can't draw a text; a browser fetches each when it needs it.
+  const [hasFonts, setFonts] = useState(device.os === 'web');
   useEffect(() => void fonts.then(() => setFonts(true)), []);
   usePhoneEvents();
   return (
     <View style={styles.window}>
-      {/* Without its fonts a phone can't draw a text. */}
       {hasFonts && <AppShell screens={screens} contents={dialogContents} />}
     </View>
   );
@@ -47,6 +48,10 @@ const styles = StyleSheet.create({
     flex: 1,
     overflow: 'hidden',
     // A browser's window may be wider than any phone.
-    ...(device.os === 'web' && { width: Metrics.screenWidth, alignSelf: 'center' }),
+    ...(device.os === 'web' && {
+      width: Metrics.screenWidth,
+      alignSelf: 'center',
+      ...BasicStyles.shadow.medium,
+    }),
   },
 });

@@ -7,7 +7,7 @@ import {
   useImperativeHandle,
   useRef,
 } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Metrics } from '../theme/metrics';
 
 type Props<Item> = Pick<
@@ -62,6 +62,7 @@ export function MasonryGrid<Item>({
       columnWrapperStyle={styles.row}
       renderItem={drawCard}
       getItemLayout={placeRow}
+      CellRendererComponent={placeRow && Row}
       onScroll={onOffset && (({ nativeEvent }) => onOffset(nativeEvent.contentOffset.y))}
       scrollEventThrottle={16}
       initialNumToRender={4}
@@ -71,6 +72,11 @@ export function MasonryGrid<Item>({
     />
   );
 }
+
+/** Browsers would lay out the page once more for each row that the list is told the place of. */
+const Row = ({ children, style }: Pick<ComponentProps<typeof View>, 'children' | 'style'>) => (
+  <View style={style}>{children}</View>
+);
 
 type Draw = (given: { item: unknown }) => ReactElement;
 

@@ -21,6 +21,7 @@ test('an update starts when the member comes back, or at once when it must', asy
   const { look } = start();
   check.mockResolvedValue({ isMandatory: false });
   await look();
+  await look();
   expect([download.mock.calls.length, install.mock.calls.length]).toEqual([1, 0]);
   await look(5);
   expect([download.mock.calls.length, install.mock.calls.length]).toEqual([1, 1]);

@@ -9,8 +9,8 @@ const leastAway = config.isDev ? 90_000 : 0;
 
 /**
  * Keeps the application's script up to date: gives what is to be called at the start and at each
- * return to the foreground. An update is fetched on one of these and starts with the next, unless it
- * can't wait.
+ * return to the foreground, with the seconds since the member left, if that was in the background.
+ * An update that was fetched starts with the next such return, unless it can't wait.
  */
 export function updater(dispatch: Dispatch) {
   let status = 'UP_TO_DATE';
@@ -29,10 +29,13 @@ export function updater(dispatch: Dispatch) {
     if (update.isMandatory) await updates.install();
   }
 
-  return async (secondsAway = 0) => {
+  return async (secondsAway = -1) => {
     try {
-      if (status === 'DOWNLOADED' && secondsAway >= leastAway) await updates.install();
-      else if (['UP_TO_DATE', 'FAILED'].includes(status)) await fetchUpdate();
+      if (status === 'DOWNLOADED') {
+        if (secondsAway >= leastAway) await updates.install();
+      } else if (status === 'UP_TO_DATE' || status === 'FAILED') {
+        await fetchUpdate();
+      }
     } catch (error) {
       log('Update failed', error);
       tell('FAILED');

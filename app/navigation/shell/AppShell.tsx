@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AppRating } from '../../components/dialogs/AppRating';
@@ -70,7 +70,7 @@ function useFirstScreen(screens: Screens) {
   const name = useSelector(({ auth: { authenticated } }: RootState) =>
     authenticated ? 'HomeIndex' : 'PreWelcome',
   );
-  useEffect(() => void screens[name]?.fetch().catch(() => undefined), [screens, name]);
+  useLayoutEffect(() => void screens[name]?.fetch().catch(() => undefined), [screens, name]);
 }
 
 /** The store tells of a purchase whenever it has been paid, perhaps long after it was made. */

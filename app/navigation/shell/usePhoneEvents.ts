@@ -66,13 +66,13 @@ const listenToMessages: Listen = (store) => {
 const watchForeground: Listen = ({ dispatch }) => {
   const lookForUpdate = updater(dispatch);
   let last: AppStateStatus | undefined;
-  let left = Date.now();
+  let left: number | undefined;
   const subscription = AppState.addEventListener('change', (now) => {
+    if (now === 'background') left = Date.now();
     if (now === 'active' && last !== 'active') {
       refresh(dispatch);
-      lookForUpdate((Date.now() - left) / 1000);
-    } else if (now !== 'active') {
-      left = Date.now();
+      lookForUpdate(left && (Date.now() - left) / 1000);
+      left = undefined;
     }
     last = now;
   });
