@@ -1,9 +1,10 @@
 import { memo, type ReactNode } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { rankPicture } from '../../assets/images';
 import { formatPrice } from '../../core/format';
 import { rankOf } from '../../core/karma';
 import { trans } from '../../core/texts/trans';
+import { Picture } from '../../platform/Picture';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
@@ -47,7 +48,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
     <View style={containerStyle}>
       <Touchable onPress={onPress} activeOpacity={0.7} style={styles.tile}>
         <View style={[styles.picture, isFace && styles.ground]}>
-          <Image
+          <Picture
             source={{ uri: pictureOf(data, showProductPhoto) }}
             style={isFace ? styles.face : styles.photo}
           />
@@ -96,11 +97,11 @@ export const ItemThumbnail = memo(function ItemThumbnail({
 /** The owner with their karma over the edge of the picture; a member's tile has the karma alone. */
 function Corner({ thumbnail, karmaLevel }: Tile) {
   const rank = karmaLevel && rankPicture(rankOf(karmaLevel));
-  if (!thumbnail) return rank && <Image source={rank} style={styles.corner} />;
+  if (!thumbnail) return rank && <Picture source={rank} style={styles.corner} />;
   return (
     <>
-      <Image source={{ uri: thumbnail }} style={styles.corner} />
-      {rank && <Image source={rank} style={styles.rank} />}
+      <Picture source={{ uri: thumbnail }} style={styles.corner} />
+      {rank && <Picture source={rank} style={styles.rank} />}
     </>
   );
 }
