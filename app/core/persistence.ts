@@ -58,7 +58,7 @@ export async function restore<State extends object>(
       if (state[key] === written[key]) continue;
       const omitted = persisted[key] as string[];
       const fields = Object.entries(state[key] as object).filter(
-        ([name]) => !omitted.includes(name),
+        ([name]) => !busyFlag.test(name) && !omitted.includes(name),
       );
       const text = JSON.stringify(Object.fromEntries(fields));
       storage.set(prefix + key, text).catch(() => undefined);
