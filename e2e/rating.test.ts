@@ -9,13 +9,6 @@ const comment = '¿Ha sido una buena experiencia? Tu valoración ayudará al res
 const message = '¿Te apetece enviarle un mensaje?';
 const badge = (on: Phone, name: RegExp) => on.page().getByRole('checkbox', { name });
 
-/** Sara is asked other things first. */
-async function startAsSara() {
-  await signIn(phone, 'sara@yorbel.test');
-  await phone.press('Ahora no');
-  await phone.reload();
-}
-
 /** Gives stars and a comment. */
 async function judge(on: Phone, stars: number, text: string) {
   await on.press('Valorar');
@@ -40,7 +33,7 @@ async function sendTwice(on: Phone, path: string, button: string) {
 
 test('both sides of an exchange rate each other, and the receiver thanks', async () => {
   const sara = phone;
-  await startAsSara();
+  await signIn(sara, 'sara@yorbel.test');
   await judge(sara, 4, 'Muy puntual');
   await sara.press('Continuar');
   await sara.page().getByRole('radio', { name: 'Muy bien' }).click();
@@ -74,7 +67,7 @@ test('both sides of an exchange rate each other, and the receiver thanks', async
 });
 
 test('who does not thank says why', async () => {
-  await startAsSara();
+  await signIn(phone, 'sara@yorbel.test');
   await judge(phone, 2, '');
   await phone.press('Continuar');
   await phone.page().getByRole('radio', { name: 'A reparar' }).click();

@@ -1,6 +1,6 @@
 import { config } from '../core/config';
 import { trans } from '../core/texts/trans';
-import { normalizeCategories } from './normalizers';
+import { normalize } from './normalizers';
 import { referenceTable } from './referenceTable';
 
 export interface Category {
@@ -39,7 +39,7 @@ export const allCategories: Category[] = [
   categoryAll,
 ];
 export const foodCategory = allCategories[0] as Category;
-export const getNormalizedCategories = () => normalizeCategories(allCategories);
+export const getNormalizedCategories = () => normalize(allCategories);
 
 const slice = referenceTable<Category>('CATEGORIES_');
 export const { types: CategoriesTypes, reducer, handlers, initialState } = slice;

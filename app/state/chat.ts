@@ -3,7 +3,7 @@ import type { ChatMessage, Id, ProductRequest, RequestStatus } from '../core/rec
 import { switches } from './parts';
 
 const initialState = {
-  /** The open chat: the one asked for last. Answers about others come too late. */
+  /** The open chat. Answers about others come too late. */
   chatId: null as Id | null,
   /** Of the open chat, with its messages newest first. It stays until another chat opens. */
   request: null as ProductRequest | null,
@@ -65,8 +65,10 @@ const slice = defineSlice('CHAT_', initialState, (kit) => {
       (state, { num }) => ({ ...state, numPendings: state.numPendings - (num || 1) }),
     ),
 
+    /** Opens a chat. */
     getMessages: on(ofChat, (state, { chatId }) => ({ ...state, chatId })),
-    fetchMessages: on(ofChat, (state, { chatId }) => ({ ...state, chatId })),
+    /** Reloads it, if it is still the open one. */
+    fetchMessages: command(ofChat),
     sendMessage: command((chatId: Id, text: string) => ({ chatId, text })),
     updateStatus: command((chatId: Id, status: RequestStatus) => ({ chatId, status })),
     reportChat: command(ofChat),

@@ -1,6 +1,6 @@
 import type { ConditionId } from '../core/records';
 import { trans } from '../core/texts/trans';
-import { normalizeConditions } from './normalizers';
+import { normalize } from './normalizers';
 import { referenceTable } from './referenceTable';
 
 export interface Condition {
@@ -29,7 +29,7 @@ export const allConditions: Condition[] = [
   })),
   conditionAll,
 ];
-export const getNormalizedConditions = () => normalizeConditions(allConditions);
+export const getNormalizedConditions = () => normalize(allConditions);
 
 const slice = referenceTable<Condition>('CONDITIONS_');
 export const { types: ConditionsTypes, reducer, handlers, initialState } = slice;

@@ -33,7 +33,8 @@ const slice = defineSlice('FRIENDS_SUGGESTIONS_', initialState, (kit) => {
       ),
     })),
 
-    get: list,
+    /** Without a text everybody. */
+    get: command((behaviour?: Behaviour, search?: string) => ({ behaviour, search })),
     search: list,
     loadMore: list,
     cleanSearch: command(({ behaviour }: { behaviour?: Behaviour }) => ({ behaviour })),

@@ -9,21 +9,5 @@ export function normalize<Row extends { id: Id }>(list: Row[]): Rows<Row> {
   return { ids: rows.map(({ id }) => id), byId };
 }
 
-export {
-  normalize as normalizeAddresses,
-  normalize as normalizeCategories,
-  normalize as normalizeChats,
-  normalize as normalizeConditions,
-  normalize as normalizeFriends,
-  normalize as normalizeHandshakes,
-  normalize as normalizeMessages,
-  normalize as normalizeNotificationSettings,
-  normalize as normalizeNotifications,
-  normalize as normalizeRequests,
-  normalize as normalizeState,
-  normalize as normalizeSummaryProducts,
-  normalize as normalizeSummaryWishes,
-};
-
 /** The first name. */
 export const normalizeName = (name: string) => name.replace(/ .*/s, '');

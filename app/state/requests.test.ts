@@ -1,13 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ActivityItem, ProductRequest, RequestListEntry } from '../core/records';
-import { normalizeRequests } from './normalizers';
+import { normalize } from './normalizers';
 import requests, * as v1 from './requests';
 import requestsV2, * as v2 from './requestsV2';
 
 const entry = (id: number, statusGroup: string, unread = 0) =>
   ({ id, statusGroup, chat: { unread } }) as RequestListEntry;
 const page = (...entries: RequestListEntry[]) => {
-  const { ids, byId } = normalizeRequests(entries);
+  const { ids, byId } = normalize(entries);
   return [ids, byId] as const;
 };
 const after = (...actions: UnknownAction[]) => actions.reduce(v1.reducer, v1.initialState);

@@ -201,6 +201,8 @@ test('an address asked for later is saved without leaving the page', async () =>
   expect(phone.state().global.error).toEqual(errorModals.AUTH_EMAIL);
   expect(await phone.run(auth.saveEmail('eva@yorbel.test', false))).toBe(true);
   expect(phone.state().auth.user?.email).toBe('eva@yorbel.test');
+  const { data: member } = await phone.api.profile.getMyUser();
+  expect(member).toMatchObject({ email: 'eva@yorbel.test', fullname: 'Eva Ruiz' });
   expect(phone.sent(navigation.signUpSuccess)).toEqual([]);
 });
 

@@ -1,5 +1,6 @@
 import { analytics } from '../core/analytics/analytics';
 import { config } from '../core/config';
+import type { ModalContent } from '../core/dialogs/dialog';
 import global, { FLAG_STATUS } from '../core/global';
 import { run } from '../core/kit/runner';
 import type { AccessGrant, AccountCheck, Provider, SignInData } from '../core/records';
@@ -97,7 +98,7 @@ async function enterAs(steps: Steps, provider: Provider, data: SignInData) {
   return true;
 }
 
-function refuse(steps: Steps, provider: Provider, problem: string, error = errorModals.UNKNOWN) {
+function refuse(steps: Steps, provider: Provider, problem: string, error: ModalContent) {
   if (problem !== 'CLIENT_ERROR') return false;
   if (provider !== 'password') leaveNetwork(provider);
   return fail(steps, error);
@@ -223,8 +224,9 @@ export const authWorkers = bind(auth, {
       const { api, dispatch, wait } = steps;
       const member = await wait(api.profile.getMyUser());
       if (!member.ok || !member.data) return false;
-      const { name, username, picture } = member.data;
-      const { ok, problem } = await wait(api.profile.edit({ name, username, picture, email }));
+      const { fullname, name, username, picture } = member.data;
+      const sent = { name: fullname || name, username, picture, email };
+      const { ok, problem } = await wait(api.profile.edit(sent));
       if (!ok) return problem === 'CLIENT_ERROR' && fail(steps, errorModals.AUTH_EMAIL);
       dispatch(auth.setEmail(email));
       if (duringSignup) {

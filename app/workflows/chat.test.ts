@@ -23,6 +23,8 @@ test('what comes late for one chat leaves the one that is open by then alone', a
   expect(open?.chat.id).toBe(second);
 
   expect(await isSent).toBe(true);
+  // Its own screen reloads it once the message has arrived.
+  expect(await lucia.run(chat.fetchMessages(first))).toBe(false);
   await lucia.run(chat.updateStatus(first, 'cancelled'));
   expect(lucia.state().chat).toMatchObject({ request: open, isFetching: false, isSending: false });
 });

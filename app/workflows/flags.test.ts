@@ -1,3 +1,4 @@
+import global from '../core/global';
 import { modalCatalogue } from '../state/dialogs/requests';
 import flags from '../state/flags';
 import { flagsWorkers } from './flags';
@@ -18,4 +19,13 @@ test.each([
   expect(member.sent(flags.showed).map(({ flagId }) => flagId)).toEqual(handled);
   const { modalRequest } = member.state().global;
   expect(modalRequest).toBe(isShown ? modalCatalogue.FLAGS_FRIENDS : null);
+});
+
+test('while another dialog is open, flags wait', async () => {
+  const member = await signIn('lucia@yorbel.test');
+  member.dispatch(global.modalRequest(modalCatalogue.CAMERA_PERMISSIONS));
+  await next({ path, body: { data: [friends] } });
+  await member.run(flags.get());
+  expect(member.sent(flags.showed)).toEqual([]);
+  expect(member.state().global.modalRequest).toBe(modalCatalogue.CAMERA_PERMISSIONS);
 });

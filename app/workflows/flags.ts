@@ -5,9 +5,10 @@ import { bind } from './steps';
 
 export const flagsWorkers = bind(flags, {
   /** Handles the most urgent flag; the others come with the next checks. */
-  async get({ api, dispatch, wait }) {
+  async get({ api, dispatch, getState, wait }) {
     const { ok, data } = await wait(api.profile.flags());
-    if (!ok || !data) return false;
+    // A dialog that is open would give way to the flag's.
+    if (!ok || !data || getState().global.modalRequest) return false;
     const [first] = [...data.data].sort((one, other) => one.level - other.level);
     if (first?.type === 'invite-friends')
       dispatch(global.modalRequest(modalCatalogue.FLAGS_FRIENDS));

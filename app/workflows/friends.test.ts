@@ -72,8 +72,12 @@ test('members and friends are looked for, and whoever is asked stays marked', as
   lucia.dispatch(friendsSuggestions.updateText('marc'));
   await lucia.run(friendsSuggestions.search('getFriends'));
   expect(names()).toEqual(['Marcos']);
+  await next({ path: '/api/user/*/friend-list', delay: 50 });
+  const late = lucia.run(friendsSuggestions.search('getFriends'));
   await lucia.run(friendsSuggestions.cleanSearch({ behaviour: 'addFriends' }));
   expect(list().text).toBe('');
+  await late;
+  expect(names()).not.toContain('Marcos');
 
   const [id = 0] = list().ids;
   await next({ path: '/api/user/friend/add', status: 500 });

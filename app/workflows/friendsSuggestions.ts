@@ -1,5 +1,6 @@
 import { analytics } from '../core/analytics/analytics';
 import global, { FLAG_STATUS } from '../core/global';
+import { run } from '../core/kit/runner';
 import { facebookSignIn } from '../platform/facebookSignIn';
 import friendsSuggestions, { type Behaviour } from '../state/friendsSuggestions';
 import myProfile from '../state/myProfile';
@@ -26,12 +27,14 @@ const typed = ({ getState }: Steps) => getState().friendsSuggestions.text;
 export const friendsSuggestionsWorkers = bind(
   friendsSuggestions,
   {
-    get: (steps, { behaviour }) => load(steps, 'first', behaviour),
-    search: (steps, { behaviour }) => load(steps, 'first', behaviour, typed(steps)),
+    get: (steps, { behaviour, search }) => load(steps, 'first', behaviour, search),
+    // By the same command, so that the list shows what was asked for last.
+    search: (steps, { behaviour }) =>
+      run(steps.dispatch, friendsSuggestions.get(behaviour, typed(steps))),
     loadMore: (steps, { behaviour }) => load(steps, 'next', behaviour, typed(steps)),
-    cleanSearch(steps, { behaviour }) {
-      steps.dispatch(friendsSuggestions.updateText(''));
-      return load(steps, 'first', behaviour);
+    cleanSearch({ dispatch }, { behaviour }) {
+      dispatch(friendsSuggestions.updateText(''));
+      return run(dispatch, friendsSuggestions.get(behaviour));
     },
 
     async follow({ api, dispatch, wait }, { userId, reason }) {

@@ -20,8 +20,7 @@ function countTry({ dispatch, getState }: Steps) {
   return true;
 }
 
-const refuse = (steps: Steps, problem: string) =>
-  problem === 'CLIENT_ERROR' && fail(steps, errorModals.INVITATION_INVALID);
+const refuse = (steps: Steps) => fail(steps, errorModals.INVITATION_INVALID);
 
 export const invitationCodeWorkers = bind(invitationCode, {
   async check(steps, { code, attach }) {
@@ -30,11 +29,11 @@ export const invitationCodeWorkers = bind(invitationCode, {
     return overlaid(steps, async () => {
       const { api, dispatch, wait } = steps;
       const check = await wait(api.invitationCode.check(code));
-      if (!check.ok) return refuse(steps, check.problem);
+      if (!check.ok) return check.problem === 'CLIENT_ERROR' && refuse(steps);
       dispatch(invitationCode.save(code));
       if (attach) {
         const attached = await wait(api.profile.attachInviteCode({ invite_code: code }));
-        if (!attached.ok) return refuse(steps, attached.problem);
+        if (!attached.ok) return attached.problem !== 'NO_ANSWER' && refuse(steps);
       }
       dispatch(navigation.navigate({ routeName: attach ? 'InitialPoint' : 'Continue' }));
       return true;

@@ -18,10 +18,19 @@ export const wishesOf: Ask = ({ api: { wishes } }, query) =>
 
 export const isNextPage = ({ page = 1 }: { page?: number }) => page > 1;
 
-/** Stores a member's items, those of a next page after the ones held. */
-export async function takeItems(steps: Steps, ask: Ask, query: ItemsFilter, set: Store) {
+/**
+ * Stores a member's items, those of a next page after the ones held, unless the list shows another
+ * member's by then.
+ */
+export async function takeItems(
+  steps: Steps,
+  ask: Ask,
+  query: ItemsFilter,
+  set: Store,
+  isShown = () => true,
+) {
   const { ok, data } = await steps.wait(ask(steps, query));
-  if (!ok || !data) return false;
+  if (!ok || !data || !isShown()) return false;
   const { ids, byId } = normalize(data);
   steps.dispatch(set(ids, byId, isNextPage(query)));
   return true;

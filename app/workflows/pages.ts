@@ -33,7 +33,7 @@ export const flagOf = (which: Which) => (which === 'first' ? 'Fetching' : 'Fetch
 export const rowsOf = <Row>(data: Row[] | Page<Row>) => (Array.isArray(data) ? data : data.data);
 
 /** A page with its place in the list says whether it is the last one, a bare one by being short. */
-export const isLastPage = (data: unknown[] | Page<unknown>, perPage: number) =>
+const isLastPage = (data: unknown[] | Page<unknown>, perPage: number) =>
   !Array.isArray(data) && data.meta
     ? pageMetaHelpers.getNoMore(data.meta)
     : rowsOf(data).length < perPage;

@@ -84,4 +84,10 @@ test("another member's lists never show what the one before gives", async () => 
   await next({ path: '/api/user/*/give-list', status: 500 });
   expect(await lucia.run(userProducts.getGive(ana))).toBe(false);
   expect(lists()).toMatchObject({ user: { name: 'Ana' }, giveIds: [], isProductsFetching: false });
+
+  await next({ path: '/api/user/*/wishes/list', delay: 50 });
+  const late = lucia.run(userProducts.getWish(marcos));
+  lucia.dispatch(userProducts.set(ana));
+  expect(await late).toBe(false);
+  expect(lists()).toMatchObject({ user: { name: 'Ana' }, wishIds: [] });
 });

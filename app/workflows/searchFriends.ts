@@ -17,19 +17,23 @@ function load(steps: Steps, which: Which, memberId?: Id) {
   );
 }
 
-export const searchFriendsWorkers = bind(searchFriends, {
-  async get(steps, { userId }) {
-    const page = await load(steps, 'first', userId);
-    if (!page) return false;
-    steps.dispatch(searchFriends.updateTotal(page.total ?? page.data.length));
-    return true;
+export const searchFriendsWorkers = bind(
+  searchFriends,
+  {
+    async get(steps, { userId }) {
+      const page = await load(steps, 'first', userId);
+      if (!page) return false;
+      steps.dispatch(searchFriends.updateTotal(page.total ?? page.data.length));
+      return true;
+    },
+    loadMore: (steps, { userId }) => load(steps, 'next', userId),
+    async follow({ api, dispatch, wait }, { userId, reason }) {
+      const { ok } = await wait(api.friends.add({ userId, reason }));
+      if (!ok) return false;
+      analytics.trackEvent(analytics.events.friends.follow, { profile: userId });
+      dispatch(searchFriends.setFriendshipStatus(userId, 'requested'));
+      return true;
+    },
   },
-  loadMore: (steps, { userId }) => load(steps, 'next', userId),
-  async follow({ api, dispatch, wait }, { userId, reason }) {
-    const { ok } = await wait(api.friends.add({ userId, reason }));
-    if (!ok) return false;
-    analytics.trackEvent(analytics.events.friends.follow, { profile: userId });
-    dispatch(searchFriends.setFriendshipStatus(userId, 'requested'));
-    return true;
-  },
-});
+  ['follow'],
+);

@@ -30,6 +30,7 @@ export const searchProductsWorkers = bind(searchProducts, {
   async get(steps, { isWishesSearch }) {
     const page = await load(steps, 'first', isWishesSearch);
     if (!page) return false;
+    steps.dispatch(searchProducts.setSearchType('Search'));
     if (pageMetaHelpers.isFirstPage(page.meta)) {
       const { getNearbyDistance, getNearbyResults } = pageMetaHelpers;
       steps.dispatch(searchProducts.setNearbyResults(getNearbyResults(page.meta)));

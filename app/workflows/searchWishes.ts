@@ -21,6 +21,10 @@ function load(steps: Steps, which: Which) {
 }
 
 export const searchWishesWorkers = bind(searchWishes, {
-  get: (steps) => load(steps, 'first'),
+  async get(steps) {
+    const page = await load(steps, 'first');
+    if (page) steps.dispatch(searchWishes.setSearchType('Search'));
+    return page;
+  },
   loadMore: (steps) => load(steps, 'next'),
 });

@@ -17,6 +17,10 @@ test('a switch turns at once, and back when it could not be saved', async () => 
   expect(await member.run(settings.toggleEmail(3))).toBe(false);
   expect(row()).toMatchObject({ email: true, push: null });
 
+  await next({ path: '/api/user/notification-settings/3', status: 500, delay: 40 });
+  await Promise.all([3, 1].map((id) => member.run(settings.toggleEmail(id))));
+  expect(row()).toMatchObject({ email: true, push: null });
+
   await member.run(settings.getNotifications());
   expect(row()).toMatchObject({ email: true, push: null });
   expect(member.state().settings.isFetching).toBe(false);

@@ -18,15 +18,20 @@ async function toggle(steps: Steps, id: Id, channel: 'email' | 'push') {
   return ok;
 }
 
-export const settingsWorkers = bind(settings, {
-  getNotifications: (steps) =>
-    busy(steps, settings, 'Fetching', async () => {
-      const { ok, data } = await steps.wait(steps.api.settings.getNotifications());
-      if (!ok || !data) return false;
-      const { ids, byId } = normalize(data);
-      steps.dispatch(settings.setNotifications(ids, byId));
-      return true;
-    }),
-  toggleEmail: (steps, { id }) => toggle(steps, id, 'email'),
-  togglePush: (steps, { id }) => toggle(steps, id, 'push'),
-});
+export const settingsWorkers = bind(
+  settings,
+  {
+    getNotifications: (steps) =>
+      busy(steps, settings, 'Fetching', async () => {
+        const { ok, data } = await steps.wait(steps.api.settings.getNotifications());
+        if (!ok || !data) return false;
+        const { ids, byId } = normalize(data);
+        steps.dispatch(settings.setNotifications(ids, byId));
+        return true;
+      }),
+    toggleEmail: (steps, { id }) => toggle(steps, id, 'email'),
+    togglePush: (steps, { id }) => toggle(steps, id, 'push'),
+  },
+  [],
+  'id', // Each switch turns back by itself.
+);

@@ -12,6 +12,7 @@ import requests from '../state/requests';
 import searchProducts from '../state/searchProducts';
 import { deviceWorkers } from './devices';
 import { linksWorkers } from './links';
+import { requestsWorkers } from './requests';
 import { signOutWorkers } from './signOut';
 import { systemWorkers } from './system';
 import { type Phone, withWorkers } from './testing';
@@ -20,6 +21,7 @@ const { next, signIn, startPhone, tell } = withWorkers(
   systemWorkers,
   deviceWorkers,
   linksWorkers,
+  requestsWorkers,
   signOutWorkers,
 );
 
@@ -83,6 +85,8 @@ test('what a member has to do first comes first at the next start', async () => 
   const sara = await restart(await signIn('sara@yorbel.test'));
   await sara.run(system.startup());
   expect(sara.sent(requests.showPending)).toHaveLength(1);
+  // What shows only once must not be lost behind that.
+  expect(sara.sent(home.showParametricModalIfNeeded)).toEqual([]);
 });
 
 test('a member whom the back-end no longer knows is signed out, not taken home', async () => {

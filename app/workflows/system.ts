@@ -105,13 +105,15 @@ async function startWithVersion(steps: Steps) {
   return data.allowed;
 }
 
-/** What a signed-in member is asked. Each may raise a dialog, so they come one after the other. */
+/** What a signed-in member is asked. A dialog takes the place of the one before. */
 async function askMember(steps: Steps) {
   const { dispatch, getState, wait } = steps;
   if (!getState().myProfile.profile) return;
-  await wait(run(dispatch, home.showParametricModalIfNeeded()));
   askForTerms(steps);
   await offerPendingRating(steps);
+  // This one doesn't come again, so it waits for a start without the others.
+  if (getState().global.modalRequest) return;
+  await wait(run(dispatch, home.showParametricModalIfNeeded()));
 }
 
 /** Comes back with every screen until the member has accepted the terms. */

@@ -1,4 +1,4 @@
-import type { UserSummary } from '../core/records';
+import { sameId, type UserSummary } from '../core/records';
 import userProducts from '../state/userProducts';
 import { giftsOf, isNextPage, loadItemsSummary, takeItems, wishesOf } from './itemLists';
 import { bind, busy, type Steps } from './steps';
@@ -15,9 +15,10 @@ const wishes = { flag: 'WishesFetching', ask: wishesOf, set: userProducts.setWis
 type Kind = typeof gifts | typeof wishes;
 
 function loadItems(steps: Steps, { flag, ask, set }: Kind, { user, ...query }: Asked) {
+  const isShown = () => sameId(steps.getState().userProducts.user?.id, user.id);
   steps.dispatch(userProducts.set(user));
   return busy(steps, userProducts, isNextPage(query) ? `${flag}More` : flag, () =>
-    takeItems(steps, ask, { ...query, userId: user.id }, set),
+    takeItems(steps, ask, { ...query, userId: user.id }, set, isShown),
   );
 }
 

@@ -36,7 +36,7 @@ test('a step can lead out of it', async () => {
 test('without anything to go through the first session starts, once', async () => {
   const member = await signIn('lucia@yorbel.test');
   const started = () => member.sent(system.initFirstSession).length;
-  await steps([]);
+  await next({ path, body: {} });
   await member.run(wizard.init());
   await next({ path, status: 500 });
   await member.run(wizard.init());

@@ -44,6 +44,14 @@ function open({ dispatch }: Steps, code: string, content: WizardContent = {}) {
   dispatch(opening);
 }
 
+/** Opens the step that comes first now; false if none is left. */
+function openFirst(steps: Steps) {
+  const { requirements, requirementsContent } = steps.getState().wizard;
+  const [first] = requirements;
+  if (first) open(steps, first, requirementsContent);
+  return first !== undefined;
+}
+
 /** Tells whether there is anything to go through. */
 async function start(steps: Steps, from?: string) {
   const { api, dispatch, wait } = steps;
@@ -52,9 +60,7 @@ async function start(steps: Steps, from?: string) {
   if (!ok || !data) return false;
   dispatch(wizard.setRequirements(data.list));
   dispatch(wizard.setRequirementsContent(data.content));
-  const [first] = data.list;
-  if (first) open(steps, first, data.content);
-  return first !== undefined;
+  return openFirst(steps);
 }
 
 function leave({ dispatch }: Steps, destination: UnknownAction) {
@@ -72,10 +78,7 @@ export const wizardWorkers = bind(wizard, {
   navigateRequirement: (steps, { requirement }) => open(steps, requirement),
   navigateToNextIfNeeded(steps) {
     steps.dispatch(wizard.removeCurrentRequirement());
-    const { requirements, requirementsContent } = steps.getState().wizard;
-    const [next] = requirements;
-    if (next) open(steps, next, requirementsContent);
-    else leave(steps, navigation.home());
+    if (!openFirst(steps)) leave(steps, navigation.home());
   },
   finish: (steps, { action }) => leave(steps, navigate(action)),
 });

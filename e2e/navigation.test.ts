@@ -1,0 +1,198 @@
+import { setTimeout } from 'node:timers/promises';
+import type { Request } from 'playwright-core';
+import type { RouteParams } from '../app/core/navigator/params';
+import { type RouteName, tree } from '../app/core/navigator/tree';
+import type { Handshake, Product, ProductRequest, Wish } from '../app/core/records';
+import type { NavigatorState, Route } from '../app/core/route';
+import navigation, { type Opening } from '../app/state/navigation';
+import { withBrowser } from './browser';
+import { signIn } from './signIn';
+
+const phone = withBrowser();
+
+/** A part of what React has drawn. */
+interface Drawn {
+  child?: Drawn;
+  memoizedProps?: {
+    store?: { dispatch(action: unknown): void; getState(): { navigator: NavigatorState } };
+  };
+}
+
+/** Goes back, and on to a route; gives the names of what shows then, the outermost first. */
+const open = (routeName: string, params?: object) =>
+  phone.page().evaluate(
+    (actions) => {
+      const root = document.getElementById('root') as unknown as Record<string, Drawn>;
+      let part = root[Object.keys(root).find((key) => /^__reactContainer/.test(key)) ?? ''];
+      while (part && !part.memoizedProps?.store) part = part.child;
+      const store = part?.memoizedProps?.store;
+      JSON.parse(actions).forEach(store?.dispatch);
+      const names: string[] = [];
+      let route: Partial<NavigatorState> | undefined = store?.getState().navigator;
+      while (route?.routes) {
+        const shown: Route | undefined = route.routes[route.index ?? 0];
+        names.push(shown?.routeName ?? '');
+        route = shown;
+      }
+      return names;
+    },
+    // Only data can go over to the page.
+    JSON.stringify([navigation.back(), navigation.navigate({ routeName, params } as Opening)]),
+  );
+
+/** Gives what waits until a screen has drawn itself and all that it loads. */
+function watchLoading() {
+  const underWay = new Set<Request>();
+  const forget = (request: Request) => void underWay.delete(request);
+  phone
+    .page()
+    .on('request', (request) => void underWay.add(request))
+    .on('requestfinished', forget)
+    .on('requestfailed', forget);
+  const nextFrame = () =>
+    phone.page().evaluate(() => new Promise<unknown>((resolve) => requestAnimationFrame(resolve)));
+  return async () => {
+    do {
+      while (underWay.size > 0) await setTimeout(5);
+      await nextFrame();
+    } while (underWay.size > 0);
+  };
+}
+
+/** Asks the back-end as the signed-in member. */
+const ask = <Answer>(path: string): Promise<Answer> =>
+  phone.page().evaluate((address) => {
+    const authorization = `Bearer ${localStorage.getItem('secret:AUTH_TOKEN')}`;
+    return fetch(address, { headers: { authorization } }).then((answer) => answer.json());
+  }, path);
+
+type Needed = {
+  [Name in RouteName as undefined extends RouteParams[Name] ? never : Name]: RouteParams[Name];
+};
+
+/** What the routes open with that can't do without. */
+async function findParams(): Promise<Needed> {
+  const [{ id: requestId }] = await ask<[ProductRequest]>('/api/product-request/list/v2');
+  const request = await ask<ProductRequest>(`/api/product-request/${requestId}/v2`);
+  const product = await ask<Product>(`/api/product/${request.product.id}`);
+  const wishes = await ask<{ data: [Wish] }>('/api/wish/search');
+  const [handshake] = await ask<[Handshake]>('/api/user/1/handshakes');
+  const [wish] = wishes.data;
+  const { user } = request;
+  const event = { category: '', action: '' };
+  const message = { itsMe: true, message: 'Hola' };
+  return {
+    SignupSocialConfirmation: { provider: 'google', data: {} },
+    WizardMotivation: { payload: [{ text: 'Regala', event }] },
+    WizardInterests: { payload: [{ text: 'Regalar', event, illustration: 'GIVE' }] },
+    WizardInterest: {
+      content: { title: 'Regala', text: '', image: '', screenToNavigate: 'Home', event },
+    },
+    WizardPublish: { payload: {} },
+    WizardPublishProductSuccess: { product },
+    WizardPublishWishSuccess: { wish },
+    Product: { product },
+    Bid: { product },
+    RequestProduct: { product },
+    RequestPreview: { action: { ...message, id: product.id, points: 0 } },
+    RequestList: { product },
+    Request: { requestId },
+    RequestReject: { request },
+    Wish: { wish },
+    OfferProduct: { wish, gift: product },
+    OfferPreview: { ...message, isFetchProduct: true },
+    OfferFromMyList: { wish },
+    OffersList: { wish },
+    Offer: { offerId: requestId, wishId: wish.id },
+    Chat: { chatId: request.chat.id },
+    RateUser: { request },
+    RateReason: { request },
+    RateCondition: { request },
+    RateThanks: { request },
+    RateWhyNotThanks: { request },
+    RateResult: { request },
+    RateSuccess: { request },
+    ShippingRequest: { productId: product.id },
+    Payment: { amount: 5, subjectId: requestId },
+    ProfessionalInfo: { profileId: user.id },
+    ReportProblem: { profile: user },
+    GivePoints: { profile: user },
+    Handshake: { handshake },
+    Handshakes: { handshakes: [handshake] },
+    FriendsCommon: { user },
+    Promotion: { id: 1 },
+    InputTextOnNewScreen: { title: 'Texto', onChangeText() {} },
+    Webview: { url: phone.page().url() },
+  };
+}
+
+test('every route opens by its name', async () => {
+  await signIn(phone);
+  const params: Partial<Record<string, object>> = await findParams();
+  const isLoaded = watchLoading();
+  const faults: string[] = [];
+  phone.page().on('pageerror', ({ message }) => void faults.push(message));
+  const { Onboarding, Main } = tree.routes;
+  const t0 = Date.now();
+  for (const name of [Onboarding, Main].flatMap(({ routes }) => Object.keys(routes))) {
+    const shown = await open(name, params[name]);
+    await isLoaded();
+    expect({ name, shown, faults }).toEqual({
+      name,
+      shown: expect.arrayContaining([name]),
+      faults: [],
+    });
+  }
+  console.log(Date.now() - t0);
+});
+
+/** The phone's services speak to the application by events of the page. */
+const tell = (name: string, detail: unknown) =>
+  phone.page().evaluate((event) => dispatchEvent(new CustomEvent(`yorbel:${event.name}`, event)), {
+    name,
+    detail,
+  });
+const link = (path: string) => `yorbel://yorbel/${path}`;
+const touch = (text: string) =>
+  phone.page().getByText(text, { exact: true }).filter({ visible: true }).last().click();
+
+/** Draws the screen away with a finger from the left edge. */
+async function swipe() {
+  const { mouse } = phone.page();
+  await mouse.move(5, 300);
+  await mouse.down();
+  await mouse.move(300, 300, { steps: 8 });
+  await mouse.up();
+}
+
+test('links, messages and tabs lead into the application, and there is a way back', async () => {
+  const card = 'Tu karma está creciendo';
+  const gift = 'Bicicleta de paseo roja';
+  await signIn(phone);
+  const page = phone.page();
+  await touch('Descubre');
+  await touch(gift);
+  await phone.sees('3 interesados');
+  await tell('link', link('friend-ranking'));
+  await phone.sees('Ranking de amigos');
+
+  const notification = { title: 'Teo', body: '¿Sigue disponible?' };
+  await tell('push', { notification, data: { action: { deepLink: link('points') } } });
+  await touch('¿Sigue disponible?');
+  await phone.sees('Tus llaves');
+  await phone.leaves('¿Sigue disponible?');
+
+  await page.goBack();
+  await phone.leaves('Tus llaves');
+  await swipe();
+  await phone.leaves('Ranking de amigos');
+  await phone.press('Volver');
+  await phone.sees(gift);
+  await page.goBack();
+  await phone.sees(card);
+
+  await page.goto(`${new URL(page.url()).origin}?link=${link('friend-ranking')}`);
+  await phone.sees('Ranking de amigos');
+  await phone.press('Volver');
+  await phone.sees(card);
+});
