@@ -8,6 +8,7 @@ import { AppShell } from './navigation/shell/AppShell';
 import { usePhoneEvents } from './navigation/shell/usePhoneEvents';
 import { ActionSheetProvider } from './platform/actionSheet';
 import { device } from './platform/device';
+import { scrollByMouse } from './platform/drag';
 import { loadFonts } from './platform/fonts';
 import { splash } from './platform/splash';
 import { screens } from './routes';
@@ -17,6 +18,7 @@ import { Metrics } from './theme/metrics';
 
 // All of this is under way before the first drawing.
 splash.keep();
+scrollByMouse();
 const store = startStore();
 const fonts = loadFonts().catch((error) => log('No fonts', error));
 analytics.crashlyticsErrorHandler();

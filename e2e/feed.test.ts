@@ -47,6 +47,20 @@ test('a member finds a gift by its category and by a filter, and opens it', asyn
   await phone.sees('Lo pinté para una exposición y no cabe en mi casa nueva. Con marco.');
 });
 
+test('a mouse turns over the photos of a gift as a finger does', async () => {
+  await signIn(phone);
+  await discover();
+  await scrollTo('Sofá azul de dos plazas');
+  await openGift('Sofá azul de dos plazas');
+  await phone.sees('1/2');
+  const { mouse } = phone.page();
+  await mouse.move(300, 200);
+  await mouse.down();
+  await mouse.move(100, 200, { steps: 8 });
+  await mouse.up();
+  await phone.sees('2/2');
+});
+
 test('the feed goes on to its last gift, also after a page that failed', async () => {
   await signIn(phone);
   await discover();
@@ -63,6 +77,14 @@ test('a search that failed can be made again', async () => {
   await signIn(phone);
   await discover();
   await phone.sees('¡Lo sentimos!');
-  await phone.press('Buscar');
+  await phone.press('Reintentar');
   await phone.sees(newest);
+
+  // What was found before doesn't pass for the answer.
+  await phone.answerNext({ path: search, status: 500 });
+  await phone.press('Categorias');
+  await phone.page().getByRole('radio', { name: 'Hogar' }).click();
+  await phone.sees('¡Lo sentimos!');
+  await phone.press('Reintentar');
+  await phone.sees(painting);
 });

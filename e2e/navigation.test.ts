@@ -3,7 +3,7 @@ import type { Request } from 'playwright-core';
 import type { RouteParams } from '../app/core/navigator/params';
 import { type RouteName, tree } from '../app/core/navigator/tree';
 import type { Handshake, Product, ProductRequest, Wish } from '../app/core/records';
-import type { NavigatorState, Route } from '../app/core/route';
+import type { NavigatorState } from '../app/core/route';
 import navigation, { type Opening } from '../app/state/navigation';
 import { withBrowser } from './browser';
 import { signIn } from './signIn';
@@ -18,27 +18,25 @@ interface Drawn {
   };
 }
 
-/** Goes back, and on to a route; gives the names of what shows then, the outermost first. */
-const open = (routeName: string, params?: object) =>
-  phone.page().evaluate(
-    (actions) => {
-      const root = document.getElementById('root') as unknown as Record<string, Drawn>;
-      let part = root[Object.keys(root).find((key) => /^__reactContainer/.test(key)) ?? ''];
-      while (part && !part.memoizedProps?.store) part = part.child;
-      const store = part?.memoizedProps?.store;
-      JSON.parse(actions).forEach(store?.dispatch);
-      const names: string[] = [];
-      let route: Partial<NavigatorState> | undefined = store?.getState().navigator;
-      while (route?.routes) {
-        const shown: Route | undefined = route.routes[route.index ?? 0];
-        names.push(shown?.routeName ?? '');
-        route = shown;
-      }
-      return names;
-    },
-    // Only data can go over to the page.
-    JSON.stringify([navigation.back(), navigation.navigate({ routeName, params } as Opening)]),
-  );
+/** Goes back, and on to a route; gives where the member is then. */
+async function open(routeName: string, params?: object): Promise<NavigatorState> {
+  const steps = [navigation.back(), navigation.navigate({ routeName, params } as Opening)];
+  const state = await phone.page().evaluate((actions) => {
+    const root = document.getElementById('root') as unknown as Record<string, Drawn>;
+    let part = root[Object.keys(root).find((key) => /^__reactContainer/.test(key)) ?? ''];
+    while (part && !part.memoizedProps?.store) part = part.child;
+    const store = part?.memoizedProps?.store;
+    JSON.parse(actions).forEach(store?.dispatch);
+    return JSON.stringify(store?.getState().navigator);
+  }, JSON.stringify(steps));
+  return JSON.parse(state);
+}
+
+/** The names of the routes that show, the outermost first. */
+function namesIn({ routes, index = 0 }: Partial<NavigatorState>): string[] {
+  const route = routes?.[index];
+  return route ? [route.routeName, ...namesIn(route)] : [];
+}
 
 /** Gives what waits until a screen has drawn itself and all that it loads. */
 function watchLoading() {
@@ -122,7 +120,7 @@ async function findParams(): Promise<Needed> {
     FriendsCommon: { user },
     Promotion: { id: 1 },
     InputTextOnNewScreen: { title: 'Texto', onChangeText() {} },
-    Webview: { url: phone.page().url() },
+    Webview: { url: 'about:blank' },
   };
 }
 
@@ -133,9 +131,8 @@ test('every route opens by its name', async () => {
   const faults: string[] = [];
   phone.page().on('pageerror', ({ message }) => void faults.push(message));
   const { Onboarding, Main } = tree.routes;
-  const t0 = Date.now();
   for (const name of [Onboarding, Main].flatMap(({ routes }) => Object.keys(routes))) {
-    const shown = await open(name, params[name]);
+    const shown = namesIn(await open(name, params[name]));
     await isLoaded();
     expect({ name, shown, faults }).toEqual({
       name,
@@ -143,8 +140,7 @@ test('every route opens by its name', async () => {
       faults: [],
     });
   }
-  console.log(Date.now() - t0);
-});
+}, 60_000);
 
 /** The phone's services speak to the application by events of the page. */
 const tell = (name: string, detail: unknown) =>

@@ -1,10 +1,8 @@
 // Two figures to watch, on a quiet machine, after `node scripts/build.mjs web`: `npm run bench`.
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { build } from 'esbuild';
-import { chromium } from 'playwright-core';
+import { withApplication } from './application.mjs';
 
 const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
@@ -47,16 +45,7 @@ async function timeAction() {
 }
 
 /** From an empty page to the first screen of a guest, in milliseconds. */
-async function timeStart() {
-  const backend = spawn(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
-    env: { ...process.env, PORT: '0' },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  const [line] = await once(backend.stdout, 'data');
-  const url = String(line).trim().split(' ').at(-1);
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium-headless-shell',
-  });
+async function timeStart(browser, url) {
   const runs = [];
   for (let i = 0; i < 9; i++) {
     const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
@@ -66,10 +55,8 @@ async function timeStart() {
     runs.push(performance.now() - start);
     await page.close();
   }
-  await browser.close();
-  backend.kill();
   return median(runs);
 }
 
 console.log(`An action through all reducers: ${(await timeAction()).toFixed(1)} µs`);
-console.log(`A cold start in the browser: ${(await timeStart()).toFixed(0)} ms`);
+console.log(`A cold start in the browser: ${(await withApplication(timeStart)).toFixed(0)} ms`);

@@ -5,7 +5,7 @@
 // click:TEXT presses what has this text or label, fill:LABEL=TEXT types into a field, key:Enter
 // presses a key, scroll:TEXT brings a text into view, wait:MS waits, and tall:HEIGHT stretches the
 // window once the page stands, to see all of a long page at once.
-import { chromium } from 'playwright-core';
+import { launchBrowser } from './application.mjs';
 
 const [url, size = '375x667', file = '/tmp/shot.png', ...actions] = process.argv.slice(2);
 const [width, height] = size.split('x').map(Number);
@@ -23,9 +23,7 @@ const perform = {
   tall: (page, tall) => page.setViewportSize({ width, height: Number(tall) }),
 };
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium-headless-shell',
-});
+const browser = await launchBrowser();
 try {
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
   page.setDefaultTimeout(10000);

@@ -42,11 +42,7 @@ export function Avatar<const S extends string>({
   return (
     <View style={[look.container, style]}>
       <Touchable onPress={onPressImage} aria-label={label}>
-        <Image
-          source={image}
-          aria-label={onPressImage ? undefined : label}
-          style={[styles.image, look.image]}
-        />
+        <Image source={image} style={[styles.image, look.image]} />
         {disabled && <View style={[look.image, styles.veil]} />}
       </Touchable>
       {rank !== undefined && (

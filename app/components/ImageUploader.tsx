@@ -41,22 +41,30 @@ export function ImageUploader({
   const press = onChange ? choose : onClick;
 
   const uri = (image.thumbnail ?? image.image ?? image).url;
+  const spoken = onChange ? trans(uri ? 'spoken.changePhoto' : 'spoken.addPhoto') : uploadText;
+  const label = press && spoken;
   return (
     <Box types="pb20 mb5 center-all">
       <Box types="row pa-spacing">
         {uri ? (
-          <Touchable
-            aria-label={onChange ? trans('spoken.changePhoto') : uploadText}
-            onPress={press}
-          >
+          <Touchable aria-label={label} onPress={press}>
             <Image source={{ uri }} style={styles.picture} />
             {onChange && <Icon name="edit" size={20} color={Colors.white} style={styles.edit} />}
           </Touchable>
         ) : (
-          <PhotoPlaceholder {...size} containerStyle={styles.placeholder} onPress={press} />
+          <PhotoPlaceholder
+            {...size}
+            aria-label={label}
+            containerStyle={styles.placeholder}
+            onPress={press}
+          />
         )}
       </Box>
-      {press && <SText cls="center secondary size14">{uploadText}</SText>}
+      {press && (
+        <SText aria-hidden={!onChange} cls="center secondary size14">
+          {uploadText}
+        </SText>
+      )}
       <Loading active={isUploading} opacity={0.2} />
     </Box>
   );
@@ -66,6 +74,13 @@ const { horizontal, vertical } = Metrics.scale;
 const size = { width: horizontal(150), height: vertical(100) };
 const styles = StyleSheet.create({
   picture: { ...size, borderRadius: 5 },
-  edit: { position: 'absolute', top: 10, right: 20 },
+  edit: {
+    position: 'absolute',
+    top: 10,
+    right: 20,
+    // Keeps it in sight on a light photo.
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowRadius: 4,
+  },
   placeholder: { marginRight: 0 },
 });

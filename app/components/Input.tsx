@@ -63,12 +63,7 @@ export function Input<const S extends string>({
   const height = multiline ? [styles.lines, { maxHeight: vertical(maxHeight + 10) }] : styles.line;
   return (
     <View>
-      <Pressable
-        accessible={false}
-        focusable={false}
-        onPress={focus}
-        style={[look.container, style]}
-      >
+      <Pressable accessible={false} tabIndex={-1} onPress={focus} style={[look.container, style]}>
         {label && (
           <SText aria-hidden style={[look.label, labelStyle, isWrong && styles.wrong]}>
             {label}

@@ -58,7 +58,9 @@ export function InputBar({
       <Spacer widthSpacing={1} />
       {icon && (
         <Touchable
-          aria-label={trans(icon === 'delete' ? 'search.clean' : 'search.placeholder')}
+          aria-label={
+            onPressIcon && trans(icon === 'delete' ? 'search.clean' : 'search.placeholder')
+          }
           onPress={onPressIcon}
           style={styles.button}
         >

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { thinLine } from '../theme/boxNames';
 import { Colors } from '../theme/colors';
 import { Metrics } from '../theme/metrics';
 
@@ -6,7 +7,7 @@ export const ListItemSeparator = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
   line: {
-    height: 2 * StyleSheet.hairlineWidth,
+    height: thinLine,
     marginHorizontal: Metrics.grid.baseSpacing,
     backgroundColor: Colors.border,
   },

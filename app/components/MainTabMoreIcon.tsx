@@ -60,9 +60,17 @@ export function MainTabMoreIcon({ getSummary, ...handlers }: Props) {
   });
   return (
     <>
+      <Box style={styles.tab}>
+        <MainTabIcon
+          name="menu1"
+          widthFixed
+          tintColor={isOpen ? Colors.red : Colors.darkgray}
+          onPress={toggle}
+        />
+      </Box>
       {isDrawn && (
         <Animated.View style={[styles.menu, { transform: [{ translateX }] }]}>
-          <Pressable aria-hidden focusable={false} style={styles.outside} onPress={close} />
+          <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={close} />
           <Box style={styles.panel}>
             <Touchable aria-label={trans('close')} onPress={close} style={styles.close}>
               <Icon name="times" size={16} />
@@ -85,14 +93,6 @@ export function MainTabMoreIcon({ getSummary, ...handlers }: Props) {
           </Box>
         </Animated.View>
       )}
-      <Box style={styles.tab}>
-        <MainTabIcon
-          name="menu1"
-          widthFixed
-          tintColor={isOpen ? Colors.red : Colors.darkgray}
-          onPress={toggle}
-        />
-      </Box>
     </>
   );
 }
@@ -122,6 +122,7 @@ function MenuTile({ glyph, text, onPress }: MenuTileProps) {
 }
 
 const { screenWidth, screenHeight, notchPadding } = Metrics;
+const { horizontal } = Metrics.scale;
 const styles = StyleSheet.create({
   tab: {
     position: 'absolute',
@@ -140,7 +141,7 @@ const styles = StyleSheet.create({
   outside: { flex: 1 },
   panel: {
     // The publishing button rises above the bar.
-    paddingBottom: Metrics.scale.horizontal(30),
+    paddingBottom: horizontal(30),
     backgroundColor: 'rgba(248, 248, 248, 0.95)',
     borderWidth: 0.5,
     borderBottomWidth: 0,
@@ -160,5 +161,5 @@ const styles = StyleSheet.create({
     ...BasicStyles.shadow.light,
   },
   pressed: { backgroundColor: Colors.red },
-  tileText: { marginTop: 10, fontSize: 18, lineHeight: 22 },
+  tileText: { marginTop: 10, fontSize: Math.min(18, horizontal(18)), lineHeight: 22 },
 });

@@ -42,7 +42,7 @@ export function MainTabPublishIcon({ onPublishProductPress, onPublishWishPress }
         </Touchable>
       </Box>
       <Fade visible={isOpen} style={styles.overlay}>
-        <Pressable aria-hidden focusable={false} style={styles.outside} onPress={close} />
+        <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={close} />
         <Box types="row-center-top" style={styles.choices}>
           <Choice
             icon="gift"

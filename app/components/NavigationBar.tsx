@@ -58,8 +58,8 @@ export function NavigationBar({
   const [rightWidth, measureRight] = useSlotWidth();
   const { types, colors, isRed } = schemes[navigationColor ?? 'white'];
   const tint = isRed || warning ? Colors.white : Colors.black;
-  // The title stays in the middle of the bar whatever lies beside it.
-  const centring = {
+  // A title stays in the middle of the bar whatever lies beside it.
+  const centring = Boolean(title || headerTitle) && {
     paddingLeft: Math.max(0, rightWidth - leftWidth),
     paddingRight: Math.max(0, leftWidth - rightWidth),
   };
@@ -85,7 +85,8 @@ export function NavigationBar({
           {headerLeft === undefined ? backButton : headerLeft}
         </Box>
         <Box types="grow center-all" style={centring}>
-          {headerTitle ?? (
+          {headerTitle}
+          {title && !headerTitle && (
             <SText role="heading" cls="topBarText" numberOfLines={1} style={{ color: tint }}>
               {title}
             </SText>

@@ -21,7 +21,7 @@ export function RadioButtonItem({
   onPress,
 }: Props) {
   return (
-    <Touchable role="radio" aria-checked={isSelected} onPress={onPress}>
+    <Touchable role="radio" aria-checked={isSelected} onPress={onPress} style={styles.item}>
       <Box types="row align-flex-start mb-spacing">
         <View style={[styles.ring, isSelected && styles.chosenRing]}>
           {isSelected && <View style={styles.dot} />}
@@ -36,6 +36,7 @@ export function RadioButtonItem({
 }
 
 const styles = StyleSheet.create({
+  item: { minHeight: 44 },
   ring: {
     width: 20,
     height: 20,

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Avatar } from './Avatar';
 import { filledWidth } from './Rating';
 import { RatingEditable } from './RatingEditable';
 
@@ -24,4 +25,13 @@ test('each star gives its own mark, unless no mark is asked for', () => {
   screen.rerender(stars(true));
   fireEvent.press(screen.getByLabelText('3 estrellas'));
   expect(onValueChange.mock.calls).toEqual([[1], [5]]);
+});
+
+test.each([
+  ['img', undefined],
+  ['button', () => {}],
+] as const)('a face and its level are each read once, as %s', (role, press) => {
+  render(<Avatar label="Ana" rank={3} onPressImage={press} onPressBadge={press} />);
+  for (const name of ['Ana', 'Karma 3'])
+    expect(screen.getByLabelText(name)).toBe(screen.getByRole(role, { name }));
 });

@@ -19,18 +19,21 @@ import type { OpenNavigator } from './Slides';
 import { useNavigation } from './screen';
 import { TopTabBar } from './TopTabBar';
 
-/** The header of a group's lists. Its picture and text fold away at the first scroll below it. */
+/**
+ * The header of the lists of a group, or of the member's friends. A group's picture and text fold
+ * away at the first scroll below them.
+ */
 export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScrolled: boolean }) {
   const { myFriends, groupId, group } = useSelector(({ discover }: RootState) => discover.group);
   const { navigate } = useNavigation();
   useWelcome(group);
-  if (!group) return <Loading active opacity={1} style={styles.loading} />;
+  if (!group && !myFriends) return <Loading active opacity={1} style={styles.loading} />;
 
   const given: { navTitle?: string; title?: string } = Object.assign(
     {},
     ...route.routes.map(({ params }) => params),
   );
-  const own = myFriends ? trans('friends.myFriendsTitle') : group.name;
+  const own = myFriends ? trans('friends.myFriendsTitle') : group?.name;
   const title = given.navTitle || given.title || own || trans('navigationTabs.discover');
   return (
     <TopTabBar
@@ -38,7 +41,7 @@ export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScr
       ground="grey"
       headerTitle={
         <Box types="row-center">
-          {group.private && (
+          {group?.private && (
             <Icon name="pass" size={18} color={Colors.white} style={styles.private} />
           )}
           <SText role="heading" cls="topBarText bold white" numberOfLines={1} style={styles.title}>
@@ -47,7 +50,7 @@ export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScr
         </Box>
       }
       headerRight={
-        groupId && group.isMine ? (
+        groupId && group?.isMine ? (
           <NavigationBarButton
             name="edit"
             label={trans('groups.group.navTitle')}
@@ -58,10 +61,12 @@ export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScr
         ) : undefined
       }
     >
-      {!isScrolled && (
+      {group && !isScrolled && (
         <>
-          <Image source={{ uri: group.image?.[0]?.image.url }} style={styles.picture} />
-          <Membership group={group} />
+          <Box>
+            <Image source={{ uri: group.image?.[0]?.image.url }} style={styles.picture} />
+            <Membership group={group} />
+          </Box>
           <Description text={group.description ?? ''} />
         </>
       )}

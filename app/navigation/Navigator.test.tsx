@@ -145,4 +145,7 @@ test('a group shows its picture until a list below is scrolled', () => {
   expect(take()).toContain(groups.join.type);
   fireEvent.press(screen.getByText('scroll'));
   expect(screen.queryByText('VER MENOS')).toBeNull();
+
+  send(discover.setGroupParams(undefined, true));
+  screen.getByText('Tus amigos');
 });

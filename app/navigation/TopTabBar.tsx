@@ -110,6 +110,7 @@ function Tabs({ route: { index, routes }, ground }: Required<Pick<Props, 'route'
           >
             {ground === 'red' ? (
               <IconTopTabLabel
+                {...tab}
                 withNavBar
                 label={label}
                 tintColor={Colors.white}

@@ -1,4 +1,5 @@
 import { ActionSheetProvider, useActionSheet as useService } from '@expo/react-native-action-sheet';
+import type { textFonts } from '../assets/fonts';
 
 export interface SheetOption {
   text: string;
@@ -9,12 +10,21 @@ export interface SheetOption {
 /** Stands around the whole application. */
 export { ActionSheetProvider };
 
+const text = { fontFamily: 'HKGrotesk-Regular' satisfies keyof typeof textFonts };
+/** Where the system has no such sheet of its own. */
+const looks = {
+  textStyle: text,
+  titleTextStyle: text,
+  containerStyle: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+};
+
 /** Gives the function that offers options from the foot of the screen, with a way out below them. */
 export function useActionSheet() {
   const { showActionSheetWithOptions } = useService();
   return (options: SheetOption[], cancel: string, title?: string) =>
     showActionSheetWithOptions(
       {
+        ...looks,
         title,
         options: [...options.map(({ text }) => text), cancel],
         cancelButtonIndex: options.length,

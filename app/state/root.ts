@@ -49,6 +49,7 @@ import { reducer as shortcuts } from './shortcuts';
 import { reducer as userProducts } from './userProducts';
 import { reducer as wishes } from './wishes';
 import { reducer as wizard } from './wizard';
+import { reducer as writing } from './writing';
 
 /** Every action passes through all of them, in this order. */
 export const reducers = {
@@ -102,6 +103,7 @@ export const reducers = {
   handshakes,
   handshakesHistory,
   wizard,
+  writing,
 };
 
 type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };

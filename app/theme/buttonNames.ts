@@ -85,7 +85,7 @@ const buttonLooks = {
   'big-text': { text: { fontSize: horizontal(18), fontFamily: Fonts.type.semibold } },
   semibold: { text: { fontSize: horizontal(16), fontFamily: Fonts.type.semibold } },
   white: {
-    button: { borderColor: Colors.white },
+    button: { backgroundColor: Colors.white, borderColor: Colors.white },
     text: { color: Colors.red },
     icon: { color: Colors.red },
   },

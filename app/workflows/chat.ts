@@ -22,6 +22,16 @@ async function load(steps: Steps, chatId: Id) {
   return true;
 }
 
+/** A message may arrive although its answer gets lost: then the chat has one more like it. */
+async function hasArrived(steps: Steps, chatId: Id, text: string, before: ChatMessage[] = []) {
+  if (!(await load(steps, chatId))) return false;
+  const { auth, chat: open } = steps.getState();
+  const messages = open.request?.chat.messages ?? [];
+  return messages
+    .slice(0, messages.length - before.length)
+    .some(({ from, text: written }) => sameId(from.id, auth.user?.id) && written === text);
+}
+
 /** Where the numbers of a summary go. The newer one names the two sides the other way round. */
 const counters = {
   summary: {
@@ -74,10 +84,14 @@ export const chatWorkers = bind(
     fetchMessages: (steps, { chatId }) => load(steps, chatId),
     sendMessage: (steps, { chatId, text }) =>
       busy(steps, chat, 'Sending', async () => {
-        const { api, dispatch, wait } = steps;
+        const { api, dispatch, getState, wait } = steps;
+        const before = getState().chat.request?.chat.messages;
         const { ok, data } = await wait(api.chat.send({ id: chatId, params: { text } }));
-        if (!ok || !data?.id || !Array.isArray(data.messages)) return false;
+        if (!ok) return hasArrived(steps, chatId, text, before);
+        if (!data?.id || !Array.isArray(data.messages)) return false;
         if (isHeld(steps, chatId)) dispatch(chat.setMessages(newestFirst(data.messages)));
+        // An older reload that is still on its way doesn't know the message: this one overtakes it.
+        if (sameId(getState().chat.chatId, chatId)) dispatch(chat.fetchMessages(chatId));
         return true;
       }),
     updateStatus(steps, { chatId, status }) {

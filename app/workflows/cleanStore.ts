@@ -27,6 +27,7 @@ import searchWishes from '../state/searchWishes';
 import shortcuts from '../state/shortcuts';
 import userProducts from '../state/userProducts';
 import wizard from '../state/wizard';
+import writing from '../state/writing';
 import type { Steps } from './steps';
 
 const slicesOfMember = [
@@ -57,6 +58,7 @@ const slicesOfMember = [
   shortcuts,
   userProducts,
   wizard,
+  writing,
 ];
 /** Forgets the member, and with it where the last searches looked. */
 export function cleanStore({ dispatch }: Pick<Steps, 'dispatch'>) {

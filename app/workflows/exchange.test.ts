@@ -50,12 +50,14 @@ const routeOf = ({ state }: Phone) => getCurrentRoute(state().navigator)?.routeN
 
 const refused = () => Promise.resolve(Response.json({ message: 'Server Error' }, { status: 500 }));
 const unanswered = () => Promise.reject(new TypeError('fetch failed'));
+const lost = (answer: Answer) => answer().then(unanswered);
 const late = (answer: Answer) => new Promise((end) => setTimeout(end, 20)).then(answer);
 
 test.each([
   ['', undefined],
   [', though each call of each step is refused once', refused],
   [', though each call of each step gets no answer once', unanswered],
+  [', though the answer to each call of each step gets lost once', lost],
   [', though the answers come late, some of them during later steps', late],
 ])('a gift goes from one member to another%s', async (_, fault) => {
   if (fault) strike(fault);

@@ -1,6 +1,7 @@
 import global from '../core/global';
 import { modalCatalogue } from '../state/dialogs/requests';
 import flags from '../state/flags';
+import routeName from '../state/routeName';
 import { flagsWorkers } from './flags';
 import { withWorkers } from './testing';
 
@@ -14,6 +15,7 @@ test.each([
   [[], [], false],
 ])('of %j it handles the first of the lowest level', async (data, handled, isShown) => {
   const member = await signIn('lucia@yorbel.test');
+  member.dispatch(routeName.set('HomeIndex'));
   await next({ path, body: { data } });
   await member.run(flags.get());
   expect(member.sent(flags.showed).map(({ flagId }) => flagId)).toEqual(handled);
@@ -21,11 +23,16 @@ test.each([
   expect(modalRequest).toBe(isShown ? modalCatalogue.FLAGS_FRIENDS : null);
 });
 
-test('while another dialog is open, flags wait', async () => {
+test.each([
+  ['has gone on to another page', routeName.set('Chat')],
+  ['is being asked something else', global.modalRequest(modalCatalogue.CAMERA_PERMISSIONS)],
+])('flags wait while the member %s', async (_, change) => {
   const member = await signIn('lucia@yorbel.test');
-  member.dispatch(global.modalRequest(modalCatalogue.CAMERA_PERMISSIONS));
+  member.dispatch(routeName.set('HomeIndex'));
+  member.dispatch(change);
+  const { modalRequest } = member.state().global;
   await next({ path, body: { data: [friends] } });
   await member.run(flags.get());
   expect(member.sent(flags.showed)).toEqual([]);
-  expect(member.state().global.modalRequest).toBe(modalCatalogue.CAMERA_PERMISSIONS);
+  expect(member.state().global.modalRequest).toBe(modalRequest);
 });

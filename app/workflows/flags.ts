@@ -7,8 +7,10 @@ export const flagsWorkers = bind(flags, {
   /** Handles the most urgent flag; the others come with the next checks. */
   async get({ api, dispatch, getState, wait }) {
     const { ok, data } = await wait(api.profile.flags());
-    // A dialog that is open would give way to the flag's.
-    if (!ok || !data || getState().global.modalRequest) return false;
+    // The member may be busy with another page or dialog by now.
+    const { global: open, routeName } = getState();
+    const isFree = routeName.routeName === 'HomeIndex' && !open.modalRequest;
+    if (!ok || !data || !isFree) return false;
     const [first] = [...data.data].sort((one, other) => one.level - other.level);
     if (first?.type === 'invite-friends')
       dispatch(global.modalRequest(modalCatalogue.FLAGS_FRIENDS));

@@ -107,6 +107,15 @@ test('a new member goes from step to step, and then to the page that asked to si
   expect(await next()).toBe('HomeIndex');
 });
 
+test("the own profile opens in the place of another member's", async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await lucia.run(navigation.profile({ target: { id: 7 } }));
+  await lucia.run(navigation.myProducts({ target: 'expired' }));
+  expect(top(lucia)?.params).toEqual({ initialTab: 'gifts', filter: 'expired' });
+  await lucia.run(navigation.profile({ target: { id: 8 } }));
+  expect(top(lucia)?.params).toEqual({ profile: { id: 8 } });
+});
+
 test('of two pending ratings the second is opened', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const rate = (id: number) =>

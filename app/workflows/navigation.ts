@@ -29,6 +29,13 @@ function publishProduct({ dispatch, getState }: Steps, params?: object) {
   dispatch(to(knowsHow ? 'PublishProductIndex' : 'WizardPublishProductFirst', params));
 }
 
+/** Names all params, because a profile that is open already keeps those it isn't told anew. */
+const ownProfile = (initialTab?: 'gifts' | 'wishes', filter?: string) => ({
+  profile: undefined,
+  initialTab,
+  filter,
+});
+
 const openChat = ({ dispatch }: Steps, chatId: Id, under: UnknownAction) => {
   dispatch(navigate('MainTab'));
   dispatch(under);
@@ -132,18 +139,12 @@ export const navigationWorkers = bind(navigation, {
   searchWishes: tracked(events.discover.search.products, 'WishesResults'),
 
   // Members
-  profile: open('Profile', ({ target }) => ({ profile: target })),
-  myProfile: tracked(events.myProfile, 'Profile'),
+  profile: open('Profile', ({ target }) => ({ ...ownProfile(), profile: target })),
+  myProfile: tracked(events.myProfile, 'Profile', () => ownProfile()),
   myProfileEdit: tracked(events.myProfileEdit, 'MyProfile'),
   addressEdit: tracked(events.addressEdit, 'EditProfileAddress'),
-  myProducts: tracked(events.myProducts, 'Profile', ({ target }) => ({
-    initialTab: 'gifts',
-    filter: target,
-  })),
-  myWishes: tracked(events.myWishes, 'Profile', ({ target }) => ({
-    initialTab: 'wishes',
-    filter: target,
-  })),
+  myProducts: tracked(events.myProducts, 'Profile', ({ target }) => ownProfile('gifts', target)),
+  myWishes: tracked(events.myWishes, 'Profile', ({ target }) => ownProfile('wishes', target)),
   myFavorites: tracked(events.myFavorites, 'MyFavoritesProducts'),
   myFriends: tracked(events.myFriends, 'FriendsIndex', () => ({ areMine: true })),
   myPoints: tracked(events.myPoints.screen, 'MyPoints'),

@@ -28,6 +28,14 @@ const loadRequests = (steps: Steps, productId: Id) =>
     return true;
   });
 
+/** Asks for a gift. The request may get through although its answer doesn't: then the gift tells. */
+async function ask({ api, wait }: Steps, productId: Id, params: { message: string; bid: number }) {
+  const request = await wait(api.products.requestProduct({ productId, params }));
+  if (request.ok) return request.data;
+  const { ok, data } = await wait(api.products.get(productId));
+  return ok && data?.myRequest?.status === 'requested' ? data.myRequest : null;
+}
+
 function loadNearby(steps: Steps, which: Which, filters?: { myFriends: true }) {
   const { api, getState } = steps;
   return loadPage(
@@ -68,10 +76,9 @@ export const productsWorkers = bind(products, {
   request: (steps, { productId, message, bid }) =>
     overlaid(steps, () =>
       busy(steps, products, 'Fetching', async () => {
-        const { api, dispatch, wait } = steps;
-        const params = { message, bid };
-        const { ok, data } = await wait(api.products.requestProduct({ productId, params }));
-        if (!ok || !data?.chat?.id) return false;
+        const { dispatch } = steps;
+        const data = await ask(steps, productId, { message, bid });
+        if (!data?.chat?.id) return false;
         trackEvent(events.request.request, { product: data.product?.id });
         // The screen that asked opens the chat.
         dispatch(global.set(FLAG_STATUS.REQUEST_CHAT, data.chat.id));

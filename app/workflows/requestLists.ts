@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../core/analytics/analytics';
 import type { AnalyticsEvent } from '../core/analytics/events';
+import { type Role, roleIn } from '../core/exchange';
 import global from '../core/global';
 import type { PagePagination } from '../core/pagination';
 import {
@@ -8,6 +9,7 @@ import {
   type ProblemReport,
   type ProductRequest,
   type RejectData,
+  type RequestStatus,
   sameId,
 } from '../core/records';
 import type { Api } from '../core/rest/api';
@@ -72,19 +74,34 @@ const loadMore = (steps: Steps, { slice, side, ...list }: ChatList) =>
     return true;
   });
 
+type Done = (status: RequestStatus, role: Role) => boolean;
+const isAccepted: Done = (status) => status === 'accepted';
+const isOver: Done = (status) => status === 'rejected' || status === 'cancelled';
+const isConfirmed: Done = (status, role) =>
+  status === 'delivered' || status === `confirmed_by_${role}`;
+
 /** Takes a step of the exchange and shows where it stands then. */
 async function advance(
-  { dispatch, wait }: Steps,
+  steps: Steps,
   requestId: Id,
   event: AnalyticsEvent,
   call: Promise<ApiResponse<ProductRequest>>,
+  isDone: Done,
 ) {
-  const { ok, data } = await wait(call);
-  if (!ok || !data) return false;
+  const { dispatch, wait } = steps;
+  const answer = await wait(call);
+  const request = answer.ok ? answer.data : await findDone(steps, requestId, isDone);
+  if (!request) return false;
   trackEvent(event, { request: requestId });
   dispatch(myProfile.get());
-  dispatch(chat.updateStatus(data.chat?.id, data.status));
+  dispatch(chat.updateStatus(request.chat?.id, request.status));
   return true;
+}
+
+/** A step may be taken although its answer gets lost: then the request tells. */
+async function findDone({ api, getState, wait }: Steps, requestId: Id, isDone: Done) {
+  const { ok, data } = await wait(api.productsRequests.get(requestId));
+  return ok && data && isDone(data.status, roleIn(data, getState().auth.user?.id)) ? data : null;
 }
 
 /** Brings the list up to date that a request was answered from. */
@@ -130,7 +147,7 @@ export const requestWorkers = (slice: Slice, gifts: ChatList, wants: ChatList) =
   accept: (steps: Steps, { requestId, data }: { requestId: Id; data?: RejectData }) =>
     busy(steps, slice, 'Sending', async () => {
       const call = steps.api.productsRequests.accept(requestId);
-      const isDone = await advance(steps, requestId, events.request.accept, call);
+      const isDone = await advance(steps, requestId, events.request.accept, call, isAccepted);
       reloadItem(steps, data);
       return isDone;
     }),
@@ -138,7 +155,7 @@ export const requestWorkers = (slice: Slice, gifts: ChatList, wants: ChatList) =
     busy(steps, slice, 'Sending', () =>
       overlaid(steps, async () => {
         const call = steps.api.productsRequests.reject({ requestId, params: data });
-        const isDone = await advance(steps, requestId, events.request.reject, call);
+        const isDone = await advance(steps, requestId, events.request.reject, call, isOver);
         if (isDone && data) dropRequest(steps, requestId, data);
         reloadItem(steps, data);
         return isDone;
@@ -147,7 +164,7 @@ export const requestWorkers = (slice: Slice, gifts: ChatList, wants: ChatList) =
   confirm: (steps: Steps, { requestId }: { requestId: Id }) =>
     busy(steps, slice, 'Sending', () => {
       const call = steps.api.productsRequests.confirm(requestId);
-      return advance(steps, requestId, events.request.confirmDelivery, call);
+      return advance(steps, requestId, events.request.confirmDelivery, call, isConfirmed);
     }),
 
   /** Reminds the member of a rating that is due. */

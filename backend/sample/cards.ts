@@ -1,12 +1,12 @@
 import type { News } from '../rules/news';
 
 /** What the service itself has to say to members who have been there for a while. */
-export const cards: News[] = [
+export const cardsAt = (karma: number): News[] => [
   {
     name: 'karma',
     title: 'Tu karma está creciendo',
     body: 'Mira qué te falta para llegar al siguiente nivel.',
-    image: 'karma-6',
+    image: `karma-${karma}`,
     label: 'Ver',
     link: 'levels-and-badges',
   },

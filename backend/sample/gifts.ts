@@ -1,5 +1,6 @@
 import type { ConditionId } from '../../app/core/records';
 import type { Item } from '../state';
+import { photoOf } from './living';
 
 /** Days since it was published, and hours until requests are shown to the owner. */
 export type More = Partial<Item> & { daysAgo?: number; availableIn?: number };
@@ -258,7 +259,7 @@ export const gifts: Record<string, SampleGift[]> = {
       3,
       'GOOD',
       'Me mudo a final de mes y no cabe en el ascensor nuevo. La lámpara también se va.',
-      { urgent: true },
+      { urgent: true, photos: ['sofa-and-lamp', 'table-lamp'].map(photoOf) },
     ],
     [
       'suitcase',

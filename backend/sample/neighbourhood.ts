@@ -2,12 +2,13 @@ import type { TimelineCard } from '../../app/core/records';
 import { plain } from '../http';
 import { giveKeys, offer } from '../rules/exchange';
 import { isOnOffer } from '../rules/items';
+import { karmaLevelOf } from '../rules/karma';
 import { availableKeys, isLive, moveKeys, topUp } from '../rules/keys';
 import { acceptInvitation, newMember } from '../rules/members';
 import { cardOf, defaultFace, firstCards } from '../rules/news';
 import { friendsOf, groupsOf } from '../rules/relations';
 import { day, find, type Item, type Kind, type Member, State } from '../state';
-import { cards } from './cards';
+import { cardsAt } from './cards';
 import { gifts, type More, pastGifts } from './gifts';
 import { groups, invitations } from './groups';
 import { goThrough, itemNamed, photoOf, pick, publish, who } from './living';
@@ -191,7 +192,7 @@ function deckOf(state: State, member: Member): TimelineCard[] {
             image: picture,
           });
     });
-  return [...cards, ...firstCards]
+  return [...cardsAt(karmaLevelOf(state, member)), ...firstCards]
     .flatMap((card, index) => [
       cardOf(state, card, { urc: index > 0 }),
       ...news.slice(index * 3, index * 3 + 3),

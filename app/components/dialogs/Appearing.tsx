@@ -8,13 +8,15 @@ interface Props {
   visible?: boolean;
   /** Rises from the foot of the screen; otherwise it fades in. */
   slides?: boolean;
+  /** How much of it is there at once: 0 is nothing. */
+  from?: number;
   onGone?: () => void;
   children: ReactNode;
 }
 
 /** Fills the screen with what it holds, not all at once. */
-export function Appearing({ visible = true, slides = false, onGone, children }: Props) {
-  const [progress] = useState(() => new Animated.Value(0));
+export function Appearing({ visible = true, slides = false, from = 0, onGone, children }: Props) {
+  const [progress] = useState(() => new Animated.Value(from));
   const leave = useEffectEvent(() => onGone?.());
   useEffect(() => {
     const animation = Animated.timing(progress, {

@@ -84,7 +84,7 @@ export function DialogScope({ isInSight, around, children }: ScopeProps) {
   return <LayerContext value={scoped}>{children}</LayerContext>;
 }
 
-export interface WindowProps {
+interface WindowProps {
   visible?: boolean;
   /** What Android's back button and the escape key do; without it they do nothing. */
   onEscape?: () => void;

@@ -17,6 +17,8 @@ import { type HeaderProps, InteractionHeader } from './InteractionHeader';
 type Props = HeaderProps & {
   /** Stands under the texts of the content. */
   contentComponent?: ReactNode;
+  /** How visible the page is at first, when it follows another one. */
+  appearsFrom?: number;
 };
 
 /** The page on which the application talks to the member: raised as a dialog, or drawn by a screen. */
@@ -47,7 +49,7 @@ export function InteractionContainer(props: Props) {
     </View>
   );
   return (
-    <Appearing>
+    <Appearing from={props.appearsFrom}>
       {avoidKeyboard ? (
         <BoxAvoidKeyboard withAutoDismiss keyboardVerticalOffset={-25} types="grow">
           {page}

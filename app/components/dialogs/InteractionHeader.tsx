@@ -16,6 +16,7 @@ import { Label } from '../Label';
 import { LinearGradient } from '../LinearGradient';
 import { SText } from '../SText';
 import { Touchable } from '../Touchable';
+import { ContentPicture } from './ContentPicture';
 
 export type HeaderProps = InteractionLayout & {
   /** What the back and the close button do, if not end the page. */
@@ -72,10 +73,11 @@ export function InteractionHeader(props: HeaderProps) {
       {props.headerComponent}
       {props.points && <FirstKeys />}
       {contentImage && (
-        <Image
-          source={props.contentImageIsLocal ? imageNamed(contentImage) : { uri: contentImage }}
-          resizeMode="contain"
-          style={[styles.contentImage, toScreen(props.contentImageStyle)]}
+        <ContentPicture
+          key={contentImage}
+          name={contentImage}
+          isLocal={props.contentImageIsLocal}
+          style={props.contentImageStyle}
         />
       )}
       {fixedCircle && <HeaderButtons {...props} />}
@@ -223,9 +225,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.white,
   },
   key: { width: horizontal(50), height: horizontal(50) },
-  contentImage: {
-    width: horizontal(330),
-    height: horizontal(300),
-    borderRadius: horizontal(10),
-  },
 });

@@ -50,7 +50,7 @@ export function Empty() {
             note="Puedes pedir el envío."
           />
         </Box>
-        <Box style={{ height: 500 }}>
+        <Box style={{ height: 600 }}>
           <PrivateItem type="product" name="Ana" onPress={nothing} />
         </Box>
         <Box>

@@ -1,3 +1,4 @@
+import { Colors } from '../../theme/colors';
 import { Box } from '../Box';
 import * as rows from '../skeletons/rows';
 import { SkeletonChat } from '../skeletons/SkeletonChat';
@@ -16,7 +17,7 @@ export function Skeletons() {
       ))}
       {Object.entries(rows).map(([name, Rows]) => (
         <Sample key={name} name={name}>
-          <Box types="gray pt10 pb10">
+          <Box types="pt10 pb10" style={{ backgroundColor: Colors.lightergray }}>
             <Rows num={2} />
           </Box>
         </Sample>

@@ -107,7 +107,7 @@ function Corner({ thumbnail, karmaLevel }: Tile) {
 }
 
 const { horizontal } = Metrics.scale;
-const width = Metrics.screenWidth / 2 - 23;
+const width = Metrics.screenWidth / 2 - horizontal(23);
 /** Of a tile in a grid. */
 export const tilePlace = { width, height: 1.2 * width, marginTop: 2, marginBottom: 13 };
 /** Of a row of tiles, which a grid needs not measure then. */

@@ -56,7 +56,7 @@ export function ProfileUserGlance({
         <Avatar
           types="profile bottom"
           image={{ uri: faceOf(data) }}
-          label={fullname}
+          label={onPressAvatar && fullname}
           rank={rankOf(karmaLevel)}
           onPressImage={onPressAvatar}
           onPressBadge={onPressBadge}

@@ -46,11 +46,13 @@ export function UserGlance({
     <View style={[styles.card, isWaiting && styles.waiting]}>
       <Touchable onPress={open} style={styles.member}>
         <Box types="row push-left" style={styles.head}>
-          <Avatar
-            types="user-glance bottom"
-            image={{ uri: faceOf(data) }}
-            rank={rankOf(data.karmaLevel)}
-          />
+          <View aria-hidden>
+            <Avatar
+              types="user-glance bottom"
+              image={{ uri: faceOf(data) }}
+              rank={rankOf(data.karmaLevel)}
+            />
+          </View>
           <View style={styles.names}>
             <SText cls="size16 bold" numberOfLines={1}>
               {data.name}

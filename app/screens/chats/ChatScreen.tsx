@@ -8,6 +8,7 @@ import { RoundButton } from '../../components/RoundButton';
 import { ProductRequestHandler } from '../../components/requests/ProductRequestHandler';
 import { SkeletonChat } from '../../components/skeletons/SkeletonChat';
 import { Toast } from '../../components/Toast';
+import { useKeyboard } from '../../components/useKeyboard';
 import { roleIn, stageOf } from '../../core/exchange';
 import { type Id, type ProductRequest, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
@@ -15,6 +16,7 @@ import { useFocus, useNavigation } from '../../navigation/screen';
 import { copy } from '../../platform/clipboard';
 import chat from '../../state/chat';
 import type { RootState } from '../../state/root';
+import { Metrics } from '../../theme/metrics';
 import { ChatInfo } from './ChatInfo';
 import { amountDue, isBlocked, otherIn } from './chatRules';
 import { ItemHeader } from './ItemHeader';
@@ -71,6 +73,8 @@ function Conversation({ request }: { request: ProductRequest }) {
   const openMenu = useChatMenu(request, role);
   const { typed, type, outbox, isSending, send, retry } = useWriting(request.chat.id);
   const [notice, show] = useNotice();
+  // On a small phone the keyboard would leave no room for the messages.
+  const isCramped = useKeyboard() > 0 && Metrics.screenHeight <= 700;
   const copyText = useCallback(
     (text: string) => void copy(text).then(() => show(trans('chat.textCopied'))),
     [show],
@@ -97,19 +101,21 @@ function Conversation({ request }: { request: ProductRequest }) {
           onPress={openMenu}
         />
       </Box>
-      <ItemHeader
-        status={status}
-        role={role}
-        note={payment?.status === 'succeeded' ? `(${trans('payments.paid')})` : undefined}
-      />
-      {!isBlocked(other) && (
-        <ProductRequestHandler
-          {...handlers}
+      <Box style={isCramped && styles.hidden}>
+        <ItemHeader
           status={status}
-          iAmGiver={role === 'giver'}
-          busy={isBusy}
+          role={role}
+          note={payment?.status === 'succeeded' ? `(${trans('payments.paid')})` : undefined}
         />
-      )}
+        {!isBlocked(other) && (
+          <ProductRequestHandler
+            {...handlers}
+            status={status}
+            iAmGiver={role === 'giver'}
+            busy={isBusy}
+          />
+        )}
+      </Box>
       <BoxAvoidKeyboard behavior="padding" types="grow">
         <Messages
           ref={messages}
@@ -161,6 +167,7 @@ function useNotice() {
 }
 
 const styles = StyleSheet.create({
+  hidden: { display: 'none' },
   notice: { height: 60 },
   noticeText: { fontSize: 17 },
 });

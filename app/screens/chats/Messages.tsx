@@ -6,12 +6,12 @@ import { type Role, roleLooks, stageOf } from '../../core/exchange';
 import { type ChatMessage, type Id, type ProductRequest, sameId } from '../../core/records';
 import { timeUntilToday } from '../../core/relativeTime';
 import { trans } from '../../core/texts/trans';
+import type { Outgoing } from '../../state/writing';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { ChatNote } from './ChatNote';
 import { expiryNote, otherIn } from './chatRules';
 import { MessageItem } from './MessageItem';
-import type { Outgoing } from './writing';
 
 type Props = {
   ref: Ref<{ scrollToEnd: () => void }>;

@@ -1,8 +1,10 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { ActivityIndicator, StyleSheet, type TextInput } from 'react-native';
 import { Box } from '../../components/Box';
 import { Icon } from '../../components/Icon';
 import { TextField } from '../../components/TextField';
 import { Touchable } from '../../components/Touchable';
+import { useKeyboard } from '../../components/useKeyboard';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
 import { Fonts } from '../../theme/fonts';
@@ -19,10 +21,22 @@ type Props = {
 
 /** Where a message is written. It grows with the text, up to a few lines. */
 export function SendBox({ message, onChange, pushMessage, isSending, scrollToEnd }: Props) {
+  const input = useRef<TextInput>(null);
+  const isTyping = useKeyboard() > 0;
   const text = message.trim();
+  function submit() {
+    if (!text) return;
+    pushMessage(text);
+    // A browser takes the focus to the button.
+    input.current?.focus();
+  }
   return (
-    <Box types="row align-bottom white hr-t padded-horizontal" style={styles.bar}>
+    <Box
+      types="row align-bottom white hr-t padded-horizontal"
+      style={[styles.bar, !isTyping && styles.aboveEdge]}
+    >
       <TextField
+        ref={input}
         multiline
         autoCorrect
         value={message}
@@ -41,11 +55,7 @@ export function SendBox({ message, onChange, pushMessage, isSending, scrollToEnd
           style={styles.place}
         />
       ) : (
-        <Touchable
-          aria-label={trans('send')}
-          onPress={() => text && pushMessage(text)}
-          style={styles.place}
-        >
+        <Touchable aria-label={trans('send')} onPress={submit} style={styles.place}>
           <Box types="center-all circle red" style={styles.button}>
             <Icon name="send" size={16} color={Colors.white} />
           </Box>
@@ -60,7 +70,8 @@ const least = vertical(48);
 /** A browser's field doesn't grow by itself. */
 const web = { fieldSizing: 'content' };
 const styles = StyleSheet.create({
-  bar: { gap: 5, paddingTop: 6, paddingBottom: 6 + Metrics.notchPadding },
+  bar: { gap: 5, paddingVertical: 6 },
+  aboveEdge: { paddingBottom: 6 + Metrics.notchPadding },
   input: {
     flex: 1,
     minHeight: least,

@@ -1,33 +1,31 @@
-import { useCallback, useState } from 'react';
-import { useDispatch } from 'react-redux';
-import { useCommand } from '../../components/useCommand';
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { run } from '../../core/kit/runner';
 import type { Id } from '../../core/records';
 import chat from '../../state/chat';
-import { arrives, fails, leaves, nothing, type Outgoing } from './writing';
+import type { RootState } from '../../state/root';
+import writing, { nothing, type Outgoing } from '../../state/writing';
 
 let written = 0;
 
 /** What is typed in a chat and what is on its way, so that nothing of it is lost. */
 export function useWriting(chatId: Id) {
   const dispatch = useDispatch();
-  const [writing, change] = useState(nothing);
-  const [run, isSending] = useCommand();
+  const now = useSelector((state: RootState) => state.writing[chatId] ?? nothing);
 
   const push = useCallback(
     async (message: Outgoing) => {
-      change(leaves(message));
-      const isSent = await run(chat.sendMessage(chatId, message.text));
-      change((isSent ? arrives : fails)(message));
-      // An older reload that is still on its way doesn't know the message: this one overtakes it.
-      if (isSent) dispatch(chat.fetchMessages(chatId));
+      dispatch(writing.leave(chatId, message));
+      const isSent = (await run(dispatch, chat.sendMessage(chatId, message.text))) !== false;
+      dispatch((isSent ? writing.arrive : writing.fail)(chatId, message));
       return isSent;
     },
-    [chatId, dispatch, run],
+    [chatId, dispatch],
   );
   return {
-    ...writing,
-    isSending,
-    type: (typed: string) => change((now) => ({ ...now, typed })),
+    ...now,
+    isSending: now.outbox.some(({ hasFailed }) => !hasFailed),
+    type: (typed: string) => void dispatch(writing.setTyped(chatId, typed)),
     /** Gives false for a message that didn't get through. */
     send: (text: string) => push({ key: ++written, text }),
     retry: push,

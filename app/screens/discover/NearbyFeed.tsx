@@ -105,21 +105,21 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
               titleStyle="size26 mt20 mb10"
               text={trans(nothing.text)}
               textStyle="center"
-              btnOk={trans(nothing.button)}
-              btnOkLeftIcon="plus"
-              action={() => dispatch(feed.convert())}
+              {...(hasFailed
+                ? { btnOk: retry, action: load }
+                : {
+                    btnOk: trans(nothing.button),
+                    btnOkLeftIcon: 'plus',
+                    action: () => dispatch(feed.convert()),
+                  })}
             />
           }
           ListFooterComponent={
             // Its height stays, or the list would take itself for a new one whose end is reached.
             <View style={styles.foot}>
               <InfiniteLoading active={isFetchingLoadmore} />
-              {hasFailed && (
-                <LinkButton
-                  cls="accent semibold center ps"
-                  text={trans('system.unavailable.button')}
-                  onPress={loadMore}
-                />
+              {hasFailed && rows.length > 0 && (
+                <LinkButton cls="accent semibold center ps" text={retry} onPress={loadMore} />
               )}
             </View>
           }
@@ -135,6 +135,7 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
   );
 }
 
+const retry = trans('system.unavailable.button');
 const styles = StyleSheet.create({
   locked: { borderColor: Colors.gray },
   foot: { height: Metrics.scale.vertical(100) },

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ImageName } from '../../assets/images';
 import { navigate } from '../../core/navigator/navigator';
-import type { ProductSummary, WishSummary } from '../../core/records';
+import type { Id, ProductSummary, WishSummary } from '../../core/records';
 import type { TextKey } from '../../core/texts/trans';
 import type { Category } from '../../state/categories';
 import type { PagedList } from '../../state/lists';
@@ -22,6 +22,7 @@ export interface Feed<Row extends Item, State extends Found<Row>> {
   actions: {
     get: () => UnknownAction;
     loadMore: () => UnknownAction;
+    set: (ids: Id[], byId: Record<Id, Row>) => UnknownAction;
     updateText: (text: string) => UnknownAction;
     updateCategory: (category: Category) => UnknownAction;
   };

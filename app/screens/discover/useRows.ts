@@ -11,9 +11,11 @@ import type { Feed, Found, Item } from './feeds';
 /** Loads the rows of a feed: anew whenever it is returned to with another search than they answer. */
 export function useRows<Row extends Item, State extends Found<Row>>(feed: Feed<Row, State>) {
   const { actions, isFirst, select } = feed;
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useStore<RootState>();
   const [send] = useCommand();
   const asked = useRef({ query: '' });
+  /** The search whose rows show. */
+  const answered = useRef('');
   const [hasFailed, setFailed] = useState(false);
   const queryNow = () => queryOf(select(getState()).search, getMainAddress(getState()));
 
@@ -21,7 +23,14 @@ export function useRows<Row extends Item, State extends Found<Row>>(feed: Feed<R
     const mine = { query: queryNow() };
     asked.current = mine;
     setFailed(false);
-    if (!(await send(actions.get()))) mine.query = '';
+    if (await send(actions.get())) {
+      answered.current = mine.query;
+    } else if (mine === asked.current && mine.query !== answered.current) {
+      // The rows that are still there answer another search.
+      answered.current = '';
+      dispatch(actions.set([], {}));
+      setFailed(true);
+    }
   }
   const loadMore = useNextPage(async () => {
     const { current } = asked;

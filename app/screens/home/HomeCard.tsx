@@ -74,7 +74,7 @@ function Content({ card, actions }: Pick<Props, 'card' | 'actions'>) {
         <SText cls="size14 bold" numberOfLines={hasLargePicture ? 2 : undefined}>
           {title}
         </SText>
-        <SText cls="size14" numberOfLines={hasLargePicture ? 3 : undefined}>
+        <SText cls="size14 mt2" numberOfLines={hasLargePicture ? 3 : undefined}>
           {body}
         </SText>
       </Box>
@@ -84,7 +84,7 @@ function Content({ card, actions }: Pick<Props, 'card' | 'actions'>) {
         </Touchable>
       )}
       {image && action && !hasLargePicture && (
-        <Box types="center" style={styles.action}>
+        <Box types="center" style={[styles.action, urc && styles.underCross]}>
           <RoundButton
             types="verysmall pb0"
             gradientDirection={down}
@@ -131,7 +131,8 @@ const styles = StyleSheet.create({
   },
   left: { width: 50, marginLeft: 13 },
   content: { paddingVertical: 15, paddingHorizontal: 13 },
-  action: { maxWidth: '35%', paddingTop: 20, paddingRight: 13 },
+  action: { maxWidth: '35%', paddingRight: 13 },
+  underCross: { paddingTop: 20 },
   large: {
     flex: 1,
     width: 135,

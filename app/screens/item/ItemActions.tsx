@@ -74,7 +74,7 @@ function useBriefly(time: number) {
   return [since > 0, () => setSince(Date.now())] as const;
 }
 
-export const actionsHeight = 52;
+export const actionsHeight = Metrics.scale.horizontal(56);
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',

@@ -45,11 +45,7 @@ export function ItemPhotos({ photos, isLoading, item, onPress }: Props) {
           ))}
         </Slider>
       ) : (
-        <Image
-          source={isLoading ? undefined : Images.productDefault}
-          resizeMode="contain"
-          style={styles.photo}
-        />
+        <Image source={isLoading ? undefined : Images.productDefault} style={styles.photo} />
       )}
       <View style={styles.labels}>
         {label && (
@@ -60,11 +56,10 @@ export function ItemPhotos({ photos, isLoading, item, onPress }: Props) {
           />
         )}
         {item && item.price > 0 && (
-          <Label
-            color="darkgray"
-            style={styles.price}
-            text={`${item.priceReason ?? ''} ${formatPrice(item.price)}`.trim()}
-          />
+          <SText cls="size14 white right" style={styles.price}>
+            {item.priceReason && `${item.priceReason} `}
+            <SText cls="size14 bold white">{formatPrice(item.price)}</SText>
+          </SText>
         )}
       </View>
       {photos.length > 1 && (
@@ -87,10 +82,19 @@ const styles = StyleSheet.create({
     right: baseSpacing,
     bottom: baseSpacing,
     flexDirection: 'row',
-    justifyContent: 'space-between',
+    alignItems: 'flex-end',
+    gap: 8,
     pointerEvents: 'none',
   },
-  price: { marginLeft: 'auto' },
+  price: {
+    flexShrink: 1,
+    marginLeft: 'auto',
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 14,
+    overflow: 'hidden',
+    backgroundColor: Colors.darkgray,
+  },
   count: {
     position: 'absolute',
     top: 12,

@@ -111,6 +111,7 @@ function Photos({ gift: item }: { gift: Product }) {
         images={photos.map(({ image }) => image)}
         visible={opened !== undefined}
         first={opened}
+        hideCounter={photos.length < 2}
         dismiss={() => setOpened(undefined)}
       />
     </>
@@ -164,17 +165,18 @@ function Condition({ gift: { category, condition } }: { gift: Product }) {
 
 function CancelRequest({ gift: { id, myRequest } }: { gift: Product }) {
   const dispatch = useDispatch();
-  const [send, isBusy] = useCommand({ tells: true });
+  const [send, isCancelling] = useCommand({ tells: true });
+  const [reload, isLoading] = useCommand();
   if (myRequest?.status !== 'requested') return null;
   const { id: requestId } = myRequest;
   async function cancel() {
-    if (await send(requests.reject(requestId))) dispatch(products.getProduct(id));
+    if (await send(requests.reject(requestId))) reload(products.getProduct(id));
   }
   return (
     <RoundButton
       types="outline small"
       text={trans('product.cancelRequest')}
-      busy={isBusy}
+      busy={isCancelling || isLoading}
       onPress={() => dispatch(global.modalRequest(modalCatalogue.PRODUCT_CANCEL_REQUEST(cancel)))}
     />
   );

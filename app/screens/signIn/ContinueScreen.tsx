@@ -103,7 +103,7 @@ interface WayInProps {
 
 function WayIn({ mark, text, colors, onPress }: WayInProps) {
   return (
-    <Touchable onPress={onPress} hitSlop={4}>
+    <Touchable onPress={onPress}>
       <LinearGradient
         types="vertical"
         colors={colors ?? [Colors.white, Colors.white]}
@@ -130,7 +130,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    height: scale.vertical(37),
+    // A small phone's buttons must still be easy to hit.
+    height: Math.max(44, scale.vertical(37)),
     borderRadius: scale.vertical(10),
     gap: 10,
   },

@@ -18,7 +18,12 @@ export default function EmailRequestScreen() {
     send(auth.saveEmail(email)),
   );
   return (
-    <FormPage button={trans('signup.emailRequest.button')} onSubmit={submit} busy={isBusy}>
+    <FormPage
+      button={trans('signup.emailRequest.button')}
+      onSubmit={submit}
+      busy={isBusy}
+      buttonStays
+    >
       <Box types="grow center">
         <Image source={Images.requestInvitation} resizeMode="contain" style={styles.picture} />
         <SText role="heading" cls="size22 semibold center mt20 mb30">

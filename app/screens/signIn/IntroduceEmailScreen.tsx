@@ -13,7 +13,12 @@ export default function IntroduceEmailScreen() {
     send(auth.check('password', { email })),
   );
   return (
-    <FormPage button={trans('continueScreen.email.confirm')} onSubmit={submit} busy={isBusy}>
+    <FormPage
+      button={trans('continueScreen.email.confirm')}
+      onSubmit={submit}
+      busy={isBusy}
+      buttonStays
+    >
       <InputEmail
         types="underlined"
         label={trans('continueScreen.email.email')}

@@ -28,5 +28,5 @@ export default function PreWelcomeScreen() {
     analytics.trackEvent(analytics.events.interactionVideo.more);
     navigate('Continue');
   });
-  return <InteractionContainer key={step} {...(pages[step - 1] ?? last)} />;
+  return <InteractionContainer key={step} appearsFrom={0.5} {...(pages[step - 1] ?? last)} />;
 }

@@ -10,6 +10,7 @@ import { trans } from '../../core/texts/trans';
 import { passwordRule, requiredRule } from '../../core/validation';
 import { useNavigation } from '../../navigation/screen';
 import myProfile from '../../state/myProfile';
+import { MailedCode } from './MailedCode';
 import { formError } from './useRefusal';
 
 const rules = {
@@ -40,6 +41,7 @@ export default function RecoverPasswordScreen() {
       busy={isBusy}
       notice={<SText cls="size13 secondary center mb15">{trans('loginScreen.terms')}</SText>}
     >
+      <MailedCode email={email} />
       <Input
         {...look}
         label={trans('continueScreen.email.confirmationCode')}

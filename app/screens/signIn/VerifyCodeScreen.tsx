@@ -2,7 +2,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { FormPage } from '../../components/FormPage';
 import { Input } from '../../components/Input';
 import { LinkButton } from '../../components/LinkButton';
-import { SText } from '../../components/SText';
 import { useCommand } from '../../components/useCommand';
 import { useForm } from '../../components/useForm';
 import { analytics } from '../../core/analytics/analytics';
@@ -12,6 +11,7 @@ import { useHeader, useNavigation } from '../../navigation/screen';
 import auth from '../../state/auth';
 import myProfile from '../../state/myProfile';
 import type { RootState } from '../../state/root';
+import { MailedCode } from './MailedCode';
 
 /** Takes the code that was mailed to confirm an address or a new password. */
 export default function VerifyCodeScreen() {
@@ -43,11 +43,7 @@ export default function VerifyCodeScreen() {
       busy={isBusy}
       buttonStays
     >
-      <SText cls="center mb30">
-        {trans('continueScreen.email.verifyCode.text')}
-        <SText cls="bold">{trans('continueScreen.email.verifyCode.email', { email })}</SText>
-        {trans('continueScreen.email.verifyCode.textSufix')}
-      </SText>
+      <MailedCode email={email} />
       <Input
         types="underlined"
         label={trans('continueScreen.email.confirmationCode')}

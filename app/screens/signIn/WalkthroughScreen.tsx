@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { video } from '../../assets/images';
 import { Box } from '../../components/Box';
 import { Icon } from '../../components/Icon';
+import { LinearGradient } from '../../components/LinearGradient';
 import { LinkButton } from '../../components/LinkButton';
 import { Loading } from '../../components/Loading';
 import { RoundButton } from '../../components/RoundButton';
@@ -26,6 +27,7 @@ export default function WalkthroughScreen() {
     <Box types="grow black">
       <VideoView
         source={video}
+        fit="cover"
         isPaused={isPaused}
         isMuted={isMuted}
         onReady={() => setLoaded(true)}
@@ -44,29 +46,32 @@ export default function WalkthroughScreen() {
           color={hasEnded ? Colors.white : Colors.red}
         />
       </Touchable>
-      <Box types="pos-absolute pa-spacing" style={styles.foot}>
-        {!hasEnded && (
+      {!hasEnded && (
+        <LinearGradient types="vertical" colors={shade} style={styles.foot}>
           <LinkButton cls="white center p10" text={trans('walkthrough.skip')} onPress={back} />
-        )}
-        {hasEnded && !isRepeated && (
-          <>
-            <RoundButton
-              types="stretch outline white-outline"
-              text={trans('walkthrough.start')}
-              onPress={back}
-            />
-            <LinkButton
-              cls="white center p10"
-              text={trans('walkthrough.returnPlayVideo')}
-              onPress={() => setPlayback(repeated)}
-            />
-          </>
-        )}
-      </Box>
+        </LinearGradient>
+      )}
+      {hasEnded && !isRepeated && (
+        <Box style={styles.foot}>
+          <RoundButton
+            types="stretch outline white-outline"
+            text={trans('walkthrough.start')}
+            onPress={back}
+          />
+          <LinkButton
+            cls="white center p10"
+            text={trans('walkthrough.returnPlayVideo')}
+            onPress={() => setPlayback(repeated)}
+          />
+        </Box>
+      )}
     </Box>
   );
 }
 
+/** Keeps the link legible on any scene. */
+const shade = ['transparent', 'rgba(0, 0, 0, 0.7)'] as const;
+const { baseSpacing, spacing } = Metrics.grid;
 const styles = StyleSheet.create({
   film: { flex: 1 },
   sound: {
@@ -78,5 +83,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  foot: { right: 0, bottom: Metrics.notchPadding, left: 0 },
+  foot: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    padding: baseSpacing,
+    paddingTop: spacing(4),
+    paddingBottom: baseSpacing + Metrics.notchPadding,
+  },
 });

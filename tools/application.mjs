@@ -1,0 +1,22 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { chromium } from 'playwright-core';
+
+export const launchBrowser = () =>
+  chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium-headless-shell' });
+
+/** Hands a browser to `work`, and the address of the application of `dist/` with its own back-end. */
+export async function withApplication(work) {
+  const backend = spawn(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
+    env: { ...process.env, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const [line] = await once(backend.stdout, 'data');
+  const browser = await launchBrowser();
+  try {
+    return await work(browser, String(line).trim().split(' ').at(-1));
+  } finally {
+    await browser.close();
+    backend.kill();
+  }
+}
