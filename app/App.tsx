@@ -26,7 +26,7 @@ analytics.crashlyticsErrorHandler();
 export const App = () => (
   <StrictMode>
     <Provider store={store}>
-      <ActionSheetProvider>
+      <ActionSheetProvider useNativeDriver={device.os !== 'web'}>
         <Window />
       </ActionSheetProvider>
     </Provider>

@@ -1,44 +1,137 @@
+import { setTimeout } from 'node:timers/promises';
+import type { Route } from 'playwright-core';
+import type { Handshake, UserProfile } from '../app/core/records';
 import { type Phone, withBrowser } from './browser';
 import { signIn } from './signIn';
 
 const phone = withBrowser();
-jest.setTimeout(60_000);
-
-const gift = 'Caja de herramientas';
+const search = '¿Qué necesitas?';
 const box = 'Escribe tu mensaje...';
+const answer = 'Perfecto, llevo una bolsa';
 
-const touch = (on: Phone, text: string) =>
-  on.page().getByText(text, { exact: true }).filter({ visible: true }).last().click();
+const shown = (on: Phone, text: string) =>
+  on.page().getByText(text, { exact: true }).filter({ visible: true }).last();
+const touch = (on: Phone, text: string) => shown(on, text).click();
 const tick = (on: Phone, role: 'radio' | 'checkbox', name: string | RegExp) =>
   on.page().getByRole(role, { name }).click();
-const write = async (on: Phone, text: string) => {
+/** What the other one does shows with the next reload, after five seconds at most. */
+const hears = (on: Phone, text: string) => shown(on, text).waitFor({ timeout: 8000 });
+async function say(on: Phone, text: string) {
   await on.fill(box, text);
   await on.press('Enviar');
+}
+
+/** Presses a button that leads to a text. */
+type Press = (on: Phone, button: string, text: string) => Promise<unknown>;
+const once: Press = (on, button, text) => on.press(button).then(() => on.sees(text));
+/** Presses it again after each failure that the member is told about. */
+const insistently: Press = async (on, button, text) => {
+  const failure = shown(on, 'Ups...');
+  await on.press(button);
+  await shown(on, text).or(failure).first().waitFor();
+  if (!(await failure.isVisible())) return;
+  await on.press('Cerrar');
+  await on.leaves('Ups...');
+  await insistently(on, button, text);
 };
-/** What the other one does shows with the next reload, after five seconds at most. */
-const hears = (on: Phone, text: string) =>
-  on.page().getByText(text, { exact: true }).last().waitFor({ timeout: 8000 });
 
-test('a gift goes from one member to another', async () => {
-  const t0 = Date.now();
-  const lap = (name: string) => console.log(name, Date.now() - t0);
-  const nadia = phone;
-  const marcos = await phone.another();
-  await Promise.all([signIn(nadia, 'nadia@yorbel.test'), signIn(marcos, 'marcos@yorbel.test')]);
-  lap('in');
-  await touch(nadia, 'Descubre');
-  await touch(nadia, gift);
-  await nadia.press('Pedir este regalo');
-  await nadia.fill('Explícale a Marcos por qué lo necesitas:', 'Para montar una estantería');
-  await nadia.press('Continuar');
-  await nadia.sees('Así se verá tu solicitud');
-  await nadia.press('Continuar');
-  await nadia.sees('Para montar una estantería');
-  lap('asked');
-
-  await touch(marcos, 'Chats');
+/** From the search for a gift of Rosa's until both have said how it was. */
+async function handOver(rosa: Phone, marcos: Phone, gift: string, press: Press) {
+  await touch(marcos, 'Descubre');
+  await marcos.fill(search, gift);
+  await marcos.page().getByLabel(search).last().press('Enter');
   await touch(marcos, gift);
-  await marcos.sees('Solicitud de Nadia');
-  await marcos.page().screenshot({ path: '/tmp/exch/a.png' });
-  lap('end');
-});
+  await marcos.press('Pedir este regalo');
+  await marcos.fill('Explícale a Rosa por qué lo necesitas:', 'Siempre quise uno');
+  await marcos.press('Continuar');
+  await press(marcos, 'Continuar', 'Solicitado');
+  await marcos.sees('Siempre quise uno');
+
+  await touch(rosa, 'Chats');
+  await touch(rosa, gift);
+  await rosa.press('Cerrar');
+  await rosa.press('Opciones');
+  await rosa.press('Chatear');
+  await say(rosa, '¿El jueves a las seis?');
+  await say(marcos, answer);
+  await hears(rosa, answer);
+  await press(rosa, 'Reservar', 'Regalo reservado');
+  await rosa.press('Habla por el chat con Marcos');
+  expect(await rosa.page().getByText(answer).count()).toBe(1);
+
+  await hears(marcos, 'Pendiente de entrega');
+  await press(marcos, 'Confirmar entrega', 'Valora a Rosa');
+  await tick(marcos, 'radio', '4 estrellas');
+  await marcos.press('Continuar');
+  await tick(marcos, 'radio', 'Muy bien');
+  await marcos.press('Continuar');
+  await marcos.fill('¿Te apetece enviarle un mensaje?', '¡Es precioso!');
+  await tick(marcos, 'checkbox', /Me encanta/);
+  await tick(marcos, 'checkbox', /Justo lo/);
+  await press(marcos, 'Dar las gracias', '¡Deseo completado!');
+
+  await press(rosa, 'Confirmar entrega', '¡Regalo entregado!');
+  await rosa.press('Ok');
+  await tick(rosa, 'radio', '5 estrellas');
+  await press(rosa, 'Continuar', '¡Regalo completado');
+  await rosa.press('Ver valoración');
+  await rosa.sees('“¡Es precioso!”');
+  await rosa.press('Ir a inicio');
+  await marcos.press('Ir al chat');
+  await marcos.sees('Conseguido');
+  await marcos.press('Volver');
+  await marcos.press('Volver');
+}
+
+const refuse = (call: Route) => call.fulfill({ status: 500 });
+const delay = (call: Route) => setTimeout(700).then(() => call.continue());
+/** The back-end does what it is asked, and nobody hears of it. */
+const loseAnswer = (call: Route) => call.fetch().then(() => call.abort());
+const faults: Record<string, ((call: Route) => Promise<void>)[]> = {
+  GET: [delay],
+  POST: [loseAnswer],
+  PUT: [refuse, loseAnswer],
+};
+/** Has each call of a phone go wrong the first times that it is made. */
+async function spoilCalls(on: Phone) {
+  const made: Record<string, number> = {};
+  await on.page().route(/\/api\//, (call) => {
+    const method = call.request().method();
+    const name = method + new URL(call.request().url()).pathname.replace(/\d+/g, '*');
+    const times = made[name] ?? 0;
+    made[name] = times + 1;
+    const fault = faults[method]?.[times];
+    return fault ? fault(call) : call.continue();
+  });
+}
+
+/** What the back-end answers to the member of a phone. */
+async function ask<Answer>(on: Phone, path: string): Promise<Answer> {
+  const token = await on.page().evaluate(() => localStorage.getItem('secret:AUTH_TOKEN'));
+  const headers = { Authorization: `Bearer ${token}` };
+  return (await fetch(new URL(path, on.page().url()), { headers })).json();
+}
+const keysOf = async (on: Phone) => (await ask<UserProfile>(on, '/api/user')).balance.balance;
+/** The last two exchanges that have become a part of a member's history. */
+async function lastOf(on: Phone) {
+  const { id } = await ask<UserProfile>(on, '/api/user');
+  return ask<Handshake[]>(on, `/api/user/${id}/handshakes?perPage=2`);
+}
+
+test('gifts go from one member to another, also when each call goes wrong at first', async () => {
+  const [clock, dolls] = ['Reloj de sobremesa', 'Juego de muñecas rusas'];
+  const marcos = phone;
+  const rosa = await phone.another();
+  await Promise.all([signIn(rosa, 'rosa@yorbel.test'), signIn(marcos, 'marcos@yorbel.test')]);
+  const [given, spent] = [await keysOf(rosa), await keysOf(marcos)];
+
+  await handOver(rosa, marcos, clock, once);
+  await Promise.all([rosa, marcos].map(spoilCalls));
+  await handOver(rosa, marcos, dolls, insistently);
+
+  const both = [dolls, clock].map((name) => ({ product: { name } }));
+  const thanks = { stars: 4, badges: [4, 1], thankText: '¡Es precioso!' };
+  expect(await lastOf(rosa)).toMatchObject(both.map((one) => ({ ...one, ...thanks })));
+  expect(await lastOf(marcos)).toMatchObject(both.map((one) => ({ ...one, stars: 5 })));
+  expect([await keysOf(rosa), await keysOf(marcos)]).toEqual([given + 6, spent - 2]);
+}, 90_000);

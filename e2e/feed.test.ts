@@ -50,15 +50,28 @@ test('a member finds a gift by its category and by a filter, and opens it', asyn
 test('a mouse turns over the photos of a gift as a finger does', async () => {
   await signIn(phone);
   await discover();
-  await scrollTo('Sofá azul de dos plazas');
+  await phone.fill('¿Qué necesitas?', 'sofá');
+  await phone.page().keyboard.press('Enter');
+  await phone.leaves(newest);
   await openGift('Sofá azul de dos plazas');
-  await phone.sees('1/2');
+  await phone.sees('Pedir este regalo');
+  await phone.page().getByLabel('Foto 1 de 2').hover();
   const { mouse } = phone.page();
-  await mouse.move(300, 200);
   await mouse.down();
-  await mouse.move(100, 200, { steps: 8 });
+  await mouse.move(50, 200, { steps: 8 });
   await mouse.up();
   await phone.sees('2/2');
+});
+
+test('a gift leaves the feed when its owner deletes it', async () => {
+  await signIn(phone);
+  await discover();
+  await openGift('Tetera de cerámica con taza');
+  await phone.press('Borrar');
+  await phone.sees('¿Seguro que quieres borrar este regalo?');
+  await phone.press('Borrar');
+  await phone.sees(newest);
+  await phone.leaves('Tetera de cerámica con taza');
 });
 
 test('the feed goes on to its last gift, also after a page that failed', async () => {

@@ -32,6 +32,43 @@ test('a member signs in, and is still there after a reload', async () => {
   await isHome();
 });
 
+test('the keyboard alone is enough to sign in and out', async () => {
+  const { keyboard } = phone.page();
+  /** Steps on until a button or field of this name has the focus. */
+  async function reach(name: string, step = 'Tab') {
+    const named = phone.page().getByLabel(name, { exact: true });
+    const wanted = phone.page().getByRole('button', { name, exact: true }).or(named);
+    for (let steps = 0; !(await phone.page().locator(':focus').and(wanted).count()); steps++) {
+      if (steps > 30) throw new Error(`${name} is out of reach`);
+      await keyboard.press(step);
+    }
+  }
+  async function press(name: string, step?: string) {
+    await reach(name, step);
+    await keyboard.press('Enter');
+  }
+  await phone.open();
+  for (const name of ['Ver más', 'Ver un poco más', 'Ver todavía más']) await press(name);
+  await press('Conoce Yorbel por dentro');
+  await press('Continuar con email');
+  await reach('Email');
+  await keyboard.type('lucia@yorbel.test\n');
+  await reach('Contraseña');
+  await keyboard.type('equivocada\n');
+  await phone.sees('Inténtalo de nuevo');
+  await keyboard.press('Escape');
+  await phone.leaves('Inténtalo de nuevo');
+  // The field has the keyboard again.
+  await keyboard.press('ControlOrMeta+A');
+  await keyboard.type('yorbel123\n');
+  await isHome();
+  await press('Menú', 'Shift+Tab');
+  await press('Ayuda');
+  await phone.sees('Tu Karma');
+  await press('Salir');
+  await phone.sees('Preparad@ para regalar');
+});
+
 test('a new member makes an account and confirms the address with a code', async () => {
   await giveAddress(phone, 'nieves@correo.test');
   await phone.press('Continuar');

@@ -19,5 +19,10 @@ const children = [
 const stop = () => {
   for (const child of children) child.kill();
 };
-for (const child of children) child.on('exit', stop);
+for (const child of children) {
+  child.on('exit', (code) => {
+    process.exitCode ||= code ?? 0;
+    stop();
+  });
+}
 process.on('SIGINT', stop).on('SIGTERM', stop);

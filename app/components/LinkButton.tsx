@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { Names } from '../theme/names';
 import type { TextName } from '../theme/textNames';
 import { SText } from './SText';
@@ -15,10 +15,13 @@ type Props<S extends string> = Omit<ComponentProps<typeof Touchable>, 'style' | 
 /** A text to press, for what is done less often than the main button. */
 export function LinkButton<const S extends string>({ text, cls, style, ...props }: Props<S>) {
   return (
-    <Touchable hitSlop={12} {...props}>
+    <Touchable {...props} style={styles.target}>
       <SText<S> cls={cls} style={style}>
         {text}
       </SText>
     </Touchable>
   );
 }
+
+/** Larger than the text, without taking more room. */
+const styles = StyleSheet.create({ target: { marginVertical: -13, paddingVertical: 13 } });

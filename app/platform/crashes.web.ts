@@ -5,5 +5,7 @@ export const crashes: typeof phone = {
   start() {},
   log() {},
   record: (error) => console.error(error),
-  onUncaught: (handler) => globalThis.addEventListener?.('error', ({ error }) => handler(error)),
+  // Some of the browser's own notices come as errors too, but without a value.
+  onUncaught: (handler) =>
+    globalThis.addEventListener?.('error', ({ error }) => error && handler(error)),
 };

@@ -1,12 +1,17 @@
 import type { inert as phone } from './inert';
 
-/** Where the keyboard was when a view was covered; it goes on from there. */
-const left = new WeakMap<HTMLElement, Element | null>();
+/** What the keyboard was on last: a button may have been disabled since, to wait for its work. */
+let last: HTMLElement | undefined;
+globalThis.addEventListener?.('focusin', ({ target }) => {
+  last = target as HTMLElement;
+});
+/** Where the keyboard goes on when a view is uncovered. */
+const left = new WeakMap<HTMLElement, HTMLElement | undefined>();
 
 export const inert: typeof phone = (isCovered) => (view) => {
   const element = view as unknown as HTMLElement | null;
   if (!element || element.inert === isCovered) return;
-  if (isCovered) left.set(element, document.activeElement);
   element.inert = isCovered;
-  if (!isCovered) (left.get(element) as HTMLElement | undefined)?.focus({ preventScroll: true });
+  if (isCovered) left.set(element, last);
+  else left.get(element)?.focus({ preventScroll: true });
 };

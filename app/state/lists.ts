@@ -1,5 +1,11 @@
 import type { Kit } from '../core/kit/slice';
-import { appendRows, noPages, type PagedRows, type PagePagination } from '../core/pagination';
+import {
+  appendRows,
+  noPages,
+  type PagedRows,
+  type PagePagination,
+  without,
+} from '../core/pagination';
 import { type Id, sameId } from '../core/records';
 import { switches } from './parts';
 
@@ -58,6 +64,11 @@ export const pagedList = <State extends PagedList<unknown>>(
   ...switches(kit, 'Fetching', 'FetchingLoadmore'),
   clean: kit.on(() => initialState),
   cleanPagination: kit.on((state) => ({ ...state, pagination: initialState.pagination })),
+  /** Takes out a row that is no more. */
+  drop: kit.on(
+    (id: Id) => ({ id }),
+    (state, { id }) => ({ ...state, ids: without(state.ids, id) }),
+  ),
   get: kit.command(),
   loadMore: kit.command(),
 });

@@ -6,7 +6,7 @@ import { friendsOf, groupsOf } from '../rules/relations';
 import { find, type StoredMovement } from '../state';
 import { dateOf, memberProfile, memberSummary, zoneOf, zoneOfAddress } from '../views/members';
 import { keepPicture, pathOf } from '../views/pictures';
-import { emailCode } from './signIn';
+import { byEmail, emailCode, emailOf } from './signIn';
 
 const usernameOf = (value: unknown) => textOf(value, 60).trim().replace(/^@/, '');
 
@@ -17,11 +17,16 @@ function edit(call: Call) {
   if (isTaken || !/^[\w.-]+$/.test(username)) {
     refuse(422, { error: 'username', username: ['Este alias no está disponible.'] });
   }
+  // An address that the member already has changes only with a code.
+  if (!me.email && body.email) {
+    if (byEmail(state, body.email)) {
+      refuse(422, { error: 'email', email: ['Ya hay una cuenta con este correo electrónico.'] });
+    }
+    me.email = emailOf(body.email);
+  }
   const fullname = textOf(body.name, 250).trim() || me.fullname;
   Object.assign(me, { username, fullname, name: givenName(fullname) });
   if (body.bio !== undefined) me.bio = textOf(body.bio, 500);
-  // An address that the member already has changes only with a code.
-  if (!me.email) me.email = textOf(body.email).trim().toLowerCase();
   const picture = pathOf(textOf(body.picture));
   if (/^\/uploads\/\w+\.\w+$/.test(picture)) me.picture = picture;
   return memberProfile(call, me);
@@ -193,10 +198,10 @@ export const accountRoutes: Routes = {
   },
 
   'POST /api/user/validate-field': ({ state, me, body }) => {
-    const value = textOf(body.fieldValue).trim();
     const isEmail = body.fieldName === 'email';
-    const isTaken = isEmail && state.members.some((one) => one !== me && one.email === value);
-    if (!value || isTaken) refuse(422);
+    const value = isEmail ? emailOf(body.fieldValue) : textOf(body.fieldValue);
+    const owner = isEmail && byEmail(state, value);
+    if (!value || (owner && owner !== me)) refuse(422);
     me.pendingField = { name: isEmail ? 'email' : 'password', value };
   },
   'POST /api/user/confirm-field': ({ me, body }) => {

@@ -7,8 +7,9 @@ import { find, type Member, type State } from '../state';
 /** The code that every mail of the local back-end would carry. */
 export const emailCode = () => process.env.EMAIL_CODE || '123456';
 
-const byEmail = ({ members }: State, email: unknown) =>
-  members.find((member) => member.email && member.email === textOf(email).trim().toLowerCase());
+export const emailOf = (value: unknown) => textOf(value).trim().toLowerCase();
+export const byEmail = ({ members }: State, email: unknown) =>
+  members.find((member) => member.email && member.email === emailOf(email));
 const byNetwork = ({ members }: State, network: unknown, id: unknown) =>
   members.find(({ networks }) =>
     networks.some((one) => one.network === network && one.id === textOf(id)),
@@ -72,7 +73,7 @@ function faultsOf(state: State, { name, email, password }: Fields) {
 function signUp(state: State, body: Fields, known: Partial<Member>) {
   const member = newMember(state, {
     fullname: textOf(body.name, 250).trim() || 'Nuevo miembro',
-    email: textOf(body.email).trim().toLowerCase(),
+    email: emailOf(body.email),
     ...known,
   });
   if (ownerOf(state, body.invite_code)) acceptInvitation(state, member, body.invite_code);

@@ -82,7 +82,9 @@ export const ItemThumbnail = memo(function ItemThumbnail({
       </Touchable>
       {submit && (
         <Touchable aria-label={trans('spoken.openChat')} onPress={submit} style={styles.chat}>
-          <Icon name="question-answer" color={Colors.red} />
+          <View style={styles.sign}>
+            <Icon name="question-answer" color={Colors.red} />
+          </View>
         </Touchable>
       )}
       {notifications > 0 && (
@@ -157,12 +159,10 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: Colors.white,
   },
-  chat: {
-    position: 'absolute',
-    top: 10,
-    right: 10,
-    width: 44,
-    height: 44,
+  chat: { position: 'absolute', top: 0, right: 0, padding: 8 },
+  sign: {
+    width: 36,
+    height: 36,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,

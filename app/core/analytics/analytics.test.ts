@@ -70,3 +70,12 @@ it.each([
   expect(jest.getTimerCount()).toBe(times);
   jest.useRealTimers();
 });
+
+it('leaves the application alone after a mere notice of the browser', () => {
+  const listen = jest.fn();
+  Object.assign(globalThis, { addEventListener: listen });
+  analytics.crashlyticsErrorHandler();
+  const [, hear] = listen.mock.calls[0] ?? [];
+  hear({ message: 'ResizeObserver loop completed with undelivered notifications.', error: null });
+  expect(cleanStore).not.toHaveBeenCalled();
+});

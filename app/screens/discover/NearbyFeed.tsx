@@ -62,8 +62,11 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
 
   const rows = useMemo(() => ids.map((id) => byId[id] as Row), [ids, byId]);
   const openItem = useCallback(
-    (item: Row) => void dispatch(open(item, sameId(item.user.id, me))),
-    [dispatch, open, me],
+    (item: Row) => {
+      const drop = () => void dispatch(actions.drop(item.id));
+      dispatch(open(item, sameId(item.user.id, me), drop));
+    },
+    [dispatch, actions, open, me],
   );
   const drawCard = useCallback(
     ({ item }: { item: Row }) => <ProductCard item={item} showKeysLess onPress={openItem} />,

@@ -22,6 +22,7 @@ export interface Feed<Row extends Item, State extends Found<Row>> {
   actions: {
     get: () => UnknownAction;
     loadMore: () => UnknownAction;
+    drop: (id: Id) => UnknownAction;
     set: (ids: Id[], byId: Record<Id, Row>) => UnknownAction;
     updateText: (text: string) => UnknownAction;
     updateCategory: (category: Category) => UnknownAction;
@@ -33,7 +34,8 @@ export interface Feed<Row extends Item, State extends Found<Row>> {
   isAmongFriends: (state: State) => boolean;
   chips: (state: State, town?: string) => Chip[];
   openMap: () => UnknownAction;
-  open: (item: Row, mine: boolean) => UnknownAction;
+  /** `refresh` is called once the item is no longer on offer. */
+  open: (item: Row, mine: boolean, refresh: () => void) => UnknownAction;
   /** Stands above what was found. */
   note: (state: State) => ReturnType<typeof farAwayNote>;
   /** What the empty search bar asks. */
@@ -51,7 +53,7 @@ export const gifts: Feed<ProductSummary, RootState['searchProducts']> = {
   isAmongFriends: ({ search }) => search.filters.myFriends,
   chips: giftChips,
   openMap: () => navigate('FinderMap', { isProduct: true }),
-  open: (product, mine) => navigate('Product', { product, mine }),
+  open: (product, mine, refresh) => navigate('Product', { product, mine, refresh }),
   note: farAwayNote,
   question: 'discover.gifts',
   nothing: {

@@ -70,7 +70,7 @@ function Content({ card, actions }: Pick<Props, 'card' | 'actions'>) {
           <CardPicture image={image} imageType={imageType} />
         </Box>
       )}
-      <Box types="grow center" style={styles.content}>
+      <Box types="grow center" style={[styles.content, !action && styles.besideCross]}>
         <SText cls="size14 bold" numberOfLines={hasLargePicture ? 2 : undefined}>
           {title}
         </SText>
@@ -131,6 +131,7 @@ const styles = StyleSheet.create({
   },
   left: { width: 50, marginLeft: 13 },
   content: { paddingVertical: 15, paddingHorizontal: 13 },
+  besideCross: { paddingRight: 26 },
   action: { maxWidth: '35%', paddingRight: 13 },
   underCross: { paddingTop: 20 },
   large: {

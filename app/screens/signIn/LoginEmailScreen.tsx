@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { FormPage } from '../../components/FormPage';
 import { InputPassword } from '../../components/InputPassword';
-import { LinkButton } from '../../components/LinkButton';
 import { SText } from '../../components/SText';
 import { useCommand } from '../../components/useCommand';
 import { useForm } from '../../components/useForm';
@@ -12,6 +11,7 @@ import { emailRule, requiredRule } from '../../core/validation';
 import { useNavigation } from '../../navigation/screen';
 import auth from '../../state/auth';
 import myProfile from '../../state/myProfile';
+import { FormLink } from './FormLink';
 import { formError, useRefusal } from './useRefusal';
 
 const title = trans('publish.errorModal.title');
@@ -44,8 +44,7 @@ export default function LoginEmailScreen() {
         autoComplete="current-password"
         {...field('password')}
       />
-      <LinkButton
-        cls="size14 accent right"
+      <FormLink
         text={trans('continueScreen.email.recoverPassword.text')}
         disabled={isBusy}
         onPress={recover}

@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { FormPage } from '../../components/FormPage';
 import { Input } from '../../components/Input';
-import { LinkButton } from '../../components/LinkButton';
 import { useCommand } from '../../components/useCommand';
 import { useForm } from '../../components/useForm';
 import { analytics } from '../../core/analytics/analytics';
@@ -11,6 +10,7 @@ import { useHeader, useNavigation } from '../../navigation/screen';
 import auth from '../../state/auth';
 import myProfile from '../../state/myProfile';
 import type { RootState } from '../../state/root';
+import { FormLink } from './FormLink';
 import { MailedCode } from './MailedCode';
 
 /** Takes the code that was mailed to confirm an address or a new password. */
@@ -51,8 +51,7 @@ export default function VerifyCodeScreen() {
         autoCapitalize="none"
         {...field('code')}
       />
-      <LinkButton
-        cls="size14 accent right"
+      <FormLink
         text={trans('continueScreen.email.verifyCode.resend')}
         disabled={isBusy}
         onPress={resend}

@@ -1,0 +1,10 @@
+import type { ComponentProps } from 'react';
+import { Box } from '../../components/Box';
+import { LinkButton } from '../../components/LinkButton';
+
+/** A link at the right, under the field it belongs to. A touch beside its text does nothing. */
+export const FormLink = (props: Omit<ComponentProps<typeof LinkButton>, 'cls'>) => (
+  <Box types="row push-right">
+    <LinkButton cls="size14 accent" {...props} />
+  </Box>
+);
