@@ -58,7 +58,7 @@ module.exports = {
       },
     ],
   },
-  web: { bundler: 'metro', output: 'single', favicon: `${brand}/icon.png` },
+  web: { bundler: 'metro', output: 'single', lang: 'es', favicon: `${brand}/icon.png` },
   plugins: [
     'expo-asset',
     'expo-font',

@@ -185,6 +185,21 @@ test('keys can be given, but not more than there are', async () => {
   expect((await marcos.keys()).availableBalance).toBe(availableBalance - 2);
 });
 
+test('an e-mail address leads to one account, however it is written', async () => {
+  const network = { network: 'google', network_id: '7', access_token: '7' };
+  await send('POST', '/api/auth/signup', { ...network, name: 'Eva' });
+  const grant = { ...network, grant_type: 'social' };
+  const { data } = await send<{ access_token: string }>('POST', '/oauth/token', grant);
+  const taken = { email: 'Lucia@yorbel.test' };
+  expect((await send('PUT', '/api/user/edit', taken, data.access_token)).status).toBe(422);
+
+  const lucia = await signIn('lucia');
+  const field = { fieldName: 'email', fieldValue: 'Lucia.Romero@yorbel.test ' };
+  await lucia.call('POST', '/api/user/validate-field', field);
+  await lucia.call('POST', '/api/user/confirm-field', { confirmationCode: '123456' });
+  expect((await signIn('lucia.romero')).id).toBe(lucia.id);
+});
+
 test('requests that nobody answers end after a week', async () => {
   const marcos = await signIn('marcos');
   const { data: gifts } = await marcos.get<{ data: Product[] }>('/api/product/search?text=tetera');

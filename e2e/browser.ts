@@ -76,6 +76,7 @@ export function withBrowser() {
   afterAll(async () => {
     await browser?.close();
     backEnd.kill();
+    await once(backEnd, 'exit');
   });
 
   return {
@@ -97,6 +98,8 @@ export function withBrowser() {
 }
 
 export type Phone = ReturnType<typeof stepsOn>;
+/** How long a chat takes at most to show what happens on another phone. */
+export const oneReload = 8000;
 
 function stepsOn(page: () => Page, url: () => string) {
   // A screen that slides in lies after the one that it covers.
@@ -109,9 +112,11 @@ function stepsOn(page: () => Page, url: () => string) {
     open: () => page().goto(url()),
     reload: () => page().reload(),
     /** Waits until a text shows. */
-    sees: (text: string) => shown(text).last().waitFor(),
+    sees: (text: string, timeout?: number) => shown(text).last().waitFor({ timeout }),
     /** Waits until a text is gone. */
     leaves: (text: string) => shown(text).first().waitFor({ state: 'hidden' }),
+    /** Touches what isn't a button of its own: a row, a tab. */
+    touch: (text: string) => shown(text).last().click(),
     async press(name: string) {
       await rests.get(name);
       await button(name).click();

@@ -1,7 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import type { Route } from 'playwright-core';
 import type { Handshake, UserProfile } from '../app/core/records';
-import { type Phone, withBrowser } from './browser';
+import { oneReload, type Phone, withBrowser } from './browser';
 import { signIn } from './signIn';
 
 const phone = withBrowser();
@@ -9,13 +9,8 @@ const search = '¿Qué necesitas?';
 const box = 'Escribe tu mensaje...';
 const answer = 'Perfecto, llevo una bolsa';
 
-const shown = (on: Phone, text: string) =>
-  on.page().getByText(text, { exact: true }).filter({ visible: true }).last();
-const touch = (on: Phone, text: string) => shown(on, text).click();
 const tick = (on: Phone, role: 'radio' | 'checkbox', name: string | RegExp) =>
   on.page().getByRole(role, { name }).click();
-/** What the other one does shows with the next reload, after five seconds at most. */
-const hears = (on: Phone, text: string) => shown(on, text).waitFor({ timeout: 8000 });
 async function say(on: Phone, text: string) {
   await on.fill(box, text);
   await on.press('Enviar');
@@ -26,9 +21,9 @@ type Press = (on: Phone, button: string, text: string) => Promise<unknown>;
 const once: Press = (on, button, text) => on.press(button).then(() => on.sees(text));
 /** Presses it again after each failure that the member is told about. */
 const insistently: Press = async (on, button, text) => {
-  const failure = shown(on, 'Ups...');
+  const failure = on.page().getByText('Ups...');
   await on.press(button);
-  await shown(on, text).or(failure).first().waitFor();
+  await on.page().getByText(text, { exact: true }).or(failure).last().waitFor();
   if (!(await failure.isVisible())) return;
   await on.press('Cerrar');
   await on.leaves('Ups...');
@@ -37,29 +32,35 @@ const insistently: Press = async (on, button, text) => {
 
 /** From the search for a gift of Rosa's until both have said how it was. */
 async function handOver(rosa: Phone, marcos: Phone, gift: string, press: Press) {
-  await touch(marcos, 'Descubre');
+  await marcos.touch('Descubre');
   await marcos.fill(search, gift);
   await marcos.page().getByLabel(search).last().press('Enter');
-  await touch(marcos, gift);
+  await marcos.touch(gift);
   await marcos.press('Pedir este regalo');
   await marcos.fill('Explícale a Rosa por qué lo necesitas:', 'Siempre quise uno');
   await marcos.press('Continuar');
   await press(marcos, 'Continuar', 'Solicitado');
   await marcos.sees('Siempre quise uno');
 
-  await touch(rosa, 'Chats');
-  await touch(rosa, gift);
+  await rosa.touch('Chats');
+  await rosa.touch(gift);
   await rosa.press('Cerrar');
   await rosa.press('Opciones');
   await rosa.press('Chatear');
-  await say(rosa, '¿El jueves a las seis?');
+  await say(rosa, '  ¿El jueves a las seis?  ');
+  // News of another chat reloads the lists, which must not end the reloads of this one.
+  await rosa.page().evaluate(() => {
+    const detail = { data: { meta: { model: 'Chat', id: 1 } } };
+    dispatchEvent(new CustomEvent('yorbel:push', { detail }));
+  });
   await say(marcos, answer);
-  await hears(rosa, answer);
+  await marcos.sees('¿El jueves a las seis?');
+  await rosa.sees(answer, oneReload);
   await press(rosa, 'Reservar', 'Regalo reservado');
   await rosa.press('Habla por el chat con Marcos');
   expect(await rosa.page().getByText(answer).count()).toBe(1);
 
-  await hears(marcos, 'Pendiente de entrega');
+  await marcos.sees('Pendiente de entrega', oneReload);
   await press(marcos, 'Confirmar entrega', 'Valora a Rosa');
   await tick(marcos, 'radio', '4 estrellas');
   await marcos.press('Continuar');

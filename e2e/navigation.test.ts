@@ -149,8 +149,6 @@ const tell = (name: string, detail: unknown) =>
     detail,
   });
 const link = (path: string) => `yorbel://yorbel/${path}`;
-const touch = (text: string) =>
-  phone.page().getByText(text, { exact: true }).filter({ visible: true }).last().click();
 
 /** Draws the screen away with a finger from the left edge. */
 async function swipe() {
@@ -166,15 +164,15 @@ test('links, messages and tabs lead into the application, and there is a way bac
   const gift = 'Bicicleta de paseo roja';
   await signIn(phone);
   const page = phone.page();
-  await touch('Descubre');
-  await touch(gift);
+  await phone.touch('Descubre');
+  await phone.touch(gift);
   await phone.sees('3 interesados');
   await tell('link', link('friend-ranking'));
   await phone.sees('Ranking de amigos');
 
   const notification = { title: 'Teo', body: '¿Sigue disponible?' };
   await tell('push', { notification, data: { action: { deepLink: link('points') } } });
-  await touch('¿Sigue disponible?');
+  await phone.touch('¿Sigue disponible?');
   await phone.sees('Tus llaves');
   await phone.leaves('¿Sigue disponible?');
 

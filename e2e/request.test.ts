@@ -7,14 +7,11 @@ const gift = 'Bicicleta de paseo roja';
 const question = 'Explícale a Lucía por qué lo necesitas:';
 const message = 'Para ir a trabajar sin coche';
 
-const touch = (on: Phone, text: string) =>
-  on.page().getByText(text, { exact: true }).filter({ visible: true }).last().click();
-
 /** Signs a member in and opens the gift from the feed. */
 async function openGift(on: Phone, email: string) {
   await signIn(on, email);
-  await touch(on, 'Descubre');
-  await touch(on, gift);
+  await on.touch('Descubre');
+  await on.touch(gift);
 }
 /** Presses a button whose call fails once: the member is told so, and nothing else. */
 async function failsOnce(on: Phone, button: string, method: string, path: string) {
@@ -48,14 +45,14 @@ test('a member asks for a gift; its owner turns one member down and gives it to 
   const lucia = await phone.another();
   await openGift(lucia, 'lucia@yorbel.test');
   await lucia.press('4 interesados');
-  await touch(lucia, 'Ana');
+  await lucia.touch('Ana');
   await lucia.sees('Solicitud de Ana');
   await lucia.press('Opciones');
   await lucia.press('Descartar');
   await lucia.press('Continuar');
   await lucia.sees('Debes seleccionar una razón para tu rechazo.');
   await lucia.press('Cerrar');
-  await touch(lucia, 'Responderle con un mensaje');
+  await lucia.touch('Responderle con un mensaje');
   await lucia.fill('Envíale un mensaje', 'Esta vez no puede ser');
   await failsOnce(lucia, 'Enviar mensaje', 'DELETE', '/api/product-request/*');
   expect(await lucia.holds('Envíale un mensaje')).toBe('Esta vez no puede ser');
@@ -89,7 +86,7 @@ test('the feed lends a gift its picture and name until it is there, or asked for
   await phone.press('Volver');
 
   await phone.answerNext({ path: show, status: 500 });
-  await touch(phone, 'Tetera de cerámica con taza');
+  await phone.touch('Tetera de cerámica con taza');
   await phone.press('Reintentar');
   await phone.press('Pedir este regalo');
 });

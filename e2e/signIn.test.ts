@@ -39,7 +39,7 @@ test('the keyboard alone is enough to sign in and out', async () => {
     const named = phone.page().getByLabel(name, { exact: true });
     const wanted = phone.page().getByRole('button', { name, exact: true }).or(named);
     for (let steps = 0; !(await phone.page().locator(':focus').and(wanted).count()); steps++) {
-      if (steps > 30) throw new Error(`${name} is out of reach`);
+      if (steps > 50) throw new Error(`${name} is out of reach`);
       await keyboard.press(step);
     }
   }
@@ -64,7 +64,7 @@ test('the keyboard alone is enough to sign in and out', async () => {
   await isHome();
   await press('Menú', 'Shift+Tab');
   await press('Ayuda');
-  await phone.sees('Tu Karma');
+  await phone.leaves('Tu karma está creciendo');
   await press('Salir');
   await phone.sees('Preparad@ para regalar');
 });

@@ -89,6 +89,7 @@ export const glyphs = {
   'video-restart': '\ue057',
   wish: '\ue058',
   wishbig: '\ue059',
+  email: '\ue05a',
 } as const;
 
 export type IconName = keyof typeof glyphs;

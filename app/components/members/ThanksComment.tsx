@@ -61,18 +61,26 @@ export function ThanksComment({
   const { judge, product, date, text, stars, likes, liked, url } = item;
   const { color, icon } = looks[item.type === 'wish' ? 'wish' : 'gift'];
   const badges = showBadges ? badgesOf(item.badges) : [];
+  const hasSign = showAmount || showType;
   const amount = showAmount ? item.amount : 0;
   return (
     <View style={[styles.card, style]}>
       <Touchable onPress={onPress} style={styles.head}>
-        <View>
+        <View style={hasSign && styles.signed}>
           <Avatar types="big" image={{ uri: faceOf(judge) }} />
-          {(showAmount || showType) && (
-            <Box types={`center-all ${color}`} style={styles.sign}>
+          {hasSign && (
+            <Box types={`center-all circle ${color}`} style={styles.sign}>
               {amount ? (
-                <SText cls="size12 bold white">{amount > 0 ? `+${amount}` : amount}</SText>
+                <>
+                  <SText cls="size14 bold white" style={styles.amount}>
+                    {amount > 0 ? `+${amount}` : amount}
+                  </SText>
+                  <SText cls="size10 white" style={styles.unit}>
+                    pts
+                  </SText>
+                </>
               ) : (
-                <Icon name={icon} size={14} color={Colors.white} />
+                <Icon name={icon} size={18} color={Colors.white} />
               )}
             </Box>
           )}
@@ -118,7 +126,11 @@ export function ThanksComment({
           }
         />
       </Box>
-      {text ? <SText cls="size14 secondary" style={styles.text}>{`"${text}"`}</SText> : null}
+      {text ? (
+        <Touchable onPress={onPress} style={styles.text}>
+          <SText cls="size14 secondary">{`"${text}"`}</SText>
+        </Touchable>
+      ) : null}
     </View>
   );
 }
@@ -128,17 +140,18 @@ const { horizontal } = Metrics.scale;
 const styles = StyleSheet.create({
   card: { borderRadius: 10, backgroundColor: Colors.white, ...BasicStyles.shadow.default },
   head: { flexDirection: 'row', alignItems: 'center', gap: 15, padding: baseSpacing },
+  signed: { marginRight: 20 },
   sign: {
     position: 'absolute',
-    right: -8,
-    bottom: -4,
-    minWidth: 26,
-    height: 26,
-    paddingHorizontal: 4,
+    right: -20,
+    bottom: -6,
+    width: 38,
+    height: 38,
     borderWidth: 2,
     borderColor: Colors.white,
-    borderRadius: 13,
   },
+  amount: { lineHeight: 15 },
+  unit: { lineHeight: 11 },
   photo: { width: '100%', height: horizontal(185), backgroundColor: Colors.gray },
   overlay: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   caption: { position: 'absolute', left: baseSpacing, right: baseSpacing, bottom: 12, gap: 6 },

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import Images, { type Picture } from '../../assets/images';
+import Images from '../../assets/images';
 import { Box } from '../../components/Box';
 import { Appearing } from '../../components/dialogs/Appearing';
+import { Icon } from '../../components/Icon';
 import { LinearGradient } from '../../components/LinearGradient';
 import { LinkButton } from '../../components/LinkButton';
 import { SText } from '../../components/SText';
@@ -63,18 +64,18 @@ export default function ContinueScreen() {
             />
           )}
           <WayIn
-            mark={Images.networks.google}
+            mark={<Image source={Images.networks.google} style={styles.mark} />}
             text={trans('continueScreen.google')}
             onPress={continueWith('google')}
           />
           <WayIn
-            mark={Images.networks.facebook}
+            mark={<Icon name="facebook" size={20} color={Colors.white} />}
             text={trans('continueScreen.facebook')}
             colors={['#1877f2', '#1877f2']}
             onPress={continueWith('facebook')}
           />
           <WayIn
-            mark={Images.networks.email}
+            mark={<Icon name="email" size={20} color={Colors.white} />}
             text={trans('continueScreen.email.button')}
             colors={Colors.redGradient}
             onPress={() => dispatch(navigation.introduceEmail())}
@@ -94,7 +95,7 @@ export default function ContinueScreen() {
 }
 
 interface WayInProps {
-  mark: Picture;
+  mark: ReactNode;
   text: string;
   /** Of the fill; without it there is only a border. */
   colors?: Gradient;
@@ -109,7 +110,7 @@ function WayIn({ mark, text, colors, onPress }: WayInProps) {
         colors={colors ?? [Colors.white, Colors.white]}
         style={[styles.button, !colors && styles.outlined]}
       >
-        <Image source={mark} style={styles.mark} />
+        {mark}
         <SText cls={`semibold ${colors ? 'white' : ''}`}>{text}</SText>
       </LinearGradient>
     </Touchable>
@@ -136,5 +137,5 @@ const styles = StyleSheet.create({
     gap: 10,
   },
   outlined: { borderWidth: 1, borderColor: Colors.black },
-  mark: { width: 20, height: 20 },
+  mark: { width: scale.horizontal(20), height: scale.horizontal(20) },
 });

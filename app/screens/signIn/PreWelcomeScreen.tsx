@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Image } from 'react-native';
 import { useSelector } from 'react-redux';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { analytics } from '../../core/analytics/analytics';
@@ -19,6 +20,10 @@ export default function PreWelcomeScreen() {
   const [step, setStep] = useState(1);
   const cards = useSelector(({ myProfile }: RootState) => myProfile.preWelcome);
   useEffect(() => track(1, 'show'), []);
+  // The pictures of the other cards come while the first one is being read.
+  useEffect(() => {
+    for (const { image } of cards) Image.prefetch(image).catch(() => undefined);
+  }, [cards]);
 
   const pages = preWelcomePages(cards, () => {
     track(step, 'click_more');
