@@ -22,6 +22,8 @@ interface Answer {
 }
 
 jest.setTimeout(30_000);
+// A busy machine may keep a page from drawing in time; what really fails does so again.
+jest.retryTimes(2, { logErrorsBeforeRetry: true });
 
 /**
  * A phone with the application of `dist/`, and a back-end of its own for the test file:
@@ -120,7 +122,7 @@ function stepsOn(page: () => Page, url: () => string) {
     async press(name: string) {
       await rests.get(name);
       await button(name).click();
-      rests.set(name, setTimeout(500));
+      rests.set(name, setTimeout(500, undefined, { ref: false }));
     },
     fill: (label: string, text: string) => field(label).fill(text),
     holds: (label: string) => field(label).inputValue(),

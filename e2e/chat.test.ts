@@ -9,7 +9,7 @@ async function openChats(email: string) {
   await signIn(phone, email);
   await phone.touch('Chats');
   await phone.press('Tus chats');
-  await phone.page().getByRole('button', { name: 'Volver' }).waitFor();
+  await phone.sees('No leídos');
 }
 async function openChat(gift: string) {
   await phone.touch(gift);

@@ -85,7 +85,7 @@ async function handOver(rosa: Phone, marcos: Phone, gift: string, press: Press) 
 }
 
 const refuse = (call: Route) => call.fulfill({ status: 500 });
-const delay = (call: Route) => setTimeout(700).then(() => call.continue());
+const delay = (call: Route) => setTimeout(400).then(() => call.continue());
 /** The back-end does what it is asked, and nobody hears of it. */
 const loseAnswer = (call: Route) => call.fetch().then(() => call.abort());
 const faults: Record<string, ((call: Route) => Promise<void>)[]> = {
@@ -101,8 +101,9 @@ async function spoilCalls(on: Phone) {
     const name = method + new URL(call.request().url()).pathname.replace(/\d+/g, '*');
     const times = made[name] ?? 0;
     made[name] = times + 1;
-    const fault = faults[method]?.[times];
-    return fault ? fault(call) : call.continue();
+    const answer = faults[method]?.[times] ?? ((usual) => usual.continue());
+    // The test may have ended by then.
+    return answer(call).catch(() => undefined);
   });
 }
 

@@ -59,7 +59,11 @@ test('a deck that could not be loaded is asked for again', async () => {
 test.each<[string, (call: Route) => Promise<void>, boolean]>([
   ['is refused', (call) => call.fulfill({ status: 500 }), true],
   ['gets no answer', (call) => call.abort(), true],
-  ['is answered late', (call) => setTimeout(1000).then(() => call.continue()), false],
+  [
+    'is answered late',
+    (call) => setTimeout(1000, undefined, { ref: false }).then(() => call.continue()),
+    false,
+  ],
 ])('home can be used when each call %s once', async (_, fault, isKept) => {
   await signIn(phone);
   const spoiled = new Set<string>();

@@ -69,8 +69,8 @@ function Conversation({ request }: { request: ProductRequest }) {
   const isClosed = stageOf(status).isSilent || isBlocked(other);
   const amount = amountDue(request, role);
 
-  const { handlers, isBusy, cancelling } = useExchange(request, role);
-  const openMenu = useChatMenu(request, role);
+  const { handlers, act, isBusy, cancelling } = useExchange(request, role);
+  const openMenu = useChatMenu(request, role, act);
   const { typed, type, outbox, isSending, send, retry } = useWriting(request.chat.id);
   const [notice, show] = useNotice();
   // On a small phone the keyboard would leave no room for the messages.

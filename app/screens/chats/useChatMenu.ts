@@ -1,5 +1,5 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
-import { perform } from '../../core/dialogs/dialog';
 import type { Role } from '../../core/exchange';
 import global from '../../core/global';
 import type { ProductRequest } from '../../core/records';
@@ -7,20 +7,21 @@ import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { type SheetOption, useActionSheet } from '../../platform/actionSheet';
-import chat from '../../state/chat';
 import profile from '../../state/profile';
 import { otherIn } from './chatRules';
 
-/** Gives what opens the menu of a chat. */
-export function useChatMenu(request: ProductRequest, role: Role) {
+/** Gives what opens the menu of a chat; `act` sends the commands of that chat. */
+export function useChatMenu(
+  request: ProductRequest,
+  role: Role,
+  act: (command: UnknownAction) => Promise<boolean>,
+) {
   const dispatch = useDispatch();
   const showSheet = useActionSheet();
   const { navigate } = useNavigation<'Chat'>();
   const { product, approved } = request;
-  const chatId = request.chat.id;
   const other = otherIn(request, role);
-  const from = { from: 'chat', chatId } as const;
-  const reload = chat.fetchMessages(chatId);
+  const from = { from: 'chat', chatId: request.chat.id } as const;
 
   const askToBlock = () =>
     dispatch(
@@ -31,7 +32,7 @@ export function useChatMenu(request: ProductRequest, role: Role) {
         cancelText: trans('chat.modals.accept.cancelText'),
         secondary: true,
         hideClose: true,
-        action: [profile.block(other.id, from), reload],
+        action: () => void act(profile.block(other.id, from)),
       }),
     );
 
@@ -51,7 +52,7 @@ export function useChatMenu(request: ProductRequest, role: Role) {
   }
   const unblock = {
     text: trans('chat.unblockBtn'),
-    onPress: () => perform(dispatch, [profile.unblock(other.id, from), reload]),
+    onPress: () => void act(profile.unblock(other.id, from)),
   };
   const byFriendship = { blocker: [], blocked: [unblock] } as { [status: string]: SheetOption[] };
   return () =>

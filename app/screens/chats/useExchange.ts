@@ -25,6 +25,7 @@ export function useExchange(request: ProductRequest, role: Role) {
   const [isCancelling, setCancelling] = useState(false);
   const other = otherIn(request, role);
 
+  /** Sends a command that changes what the chat shows. */
   async function act(command: UnknownAction) {
     const isDone = await send(command);
     // An older reload that is still on its way knows the state before.
@@ -104,5 +105,5 @@ export function useExchange(request: ProductRequest, role: Role) {
       });
     },
   };
-  return { handlers, isBusy, cancelling };
+  return { handlers, act, isBusy, cancelling };
 }
