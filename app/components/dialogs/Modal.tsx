@@ -8,7 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { type ImageName, imageNamed } from '../../assets/images';
+import { imageNamed } from '../../assets/images';
+import type { ModalContent } from '../../core/dialogs/dialog';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { addNames } from '../../theme/names';
@@ -17,20 +18,14 @@ import { SText } from '../SText';
 import { CloseButton } from './CloseButton';
 import { Window } from './DialogLayer';
 
-interface Props {
+type Texts = 'title' | 'titleStyle' | 'text' | 'textStyle' | 'subText' | 'subTextStyle';
+
+interface Props extends Pick<ModalContent, 'image' | Texts> {
   visible?: boolean;
   /** Closes it; without this there is no cross, and only what it holds closes it. */
   dismiss?: () => void;
-  image?: ImageName;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageStyle['resizeMode'];
-  title?: string;
-  /** Class names that are added to those of every title or text. */
-  titleStyle?: string;
-  text?: string;
-  textStyle?: string;
-  subText?: string;
-  subTextStyle?: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** For a dialog with a text field. */
   avoidKeyboard?: boolean;
