@@ -2,6 +2,7 @@ import { lazy } from './navigation/lazy';
 import type { Screens } from './navigation/Navigator';
 
 const chatList = lazy(() => import('./screens/chats/ChatListScreen'));
+const friends = lazy(() => import('./screens/friends/FriendsScreen'));
 const verifyCode = lazy(() => import('./screens/signIn/VerifyCodeScreen'));
 
 /**
@@ -54,8 +55,13 @@ export const screens: Screens = {
   WishesChatsV2: chatList,
 
   // Finding
-  DiscoverProducts: lazy(() => import('./screens/discover/DiscoverProductsScreen')),
-  FinderFilters: lazy(() => import('./screens/discover/FinderFiltersScreen')),
+  DiscoverProducts: lazy(() => import('./screens/finding/DiscoverProductsScreen')),
+  DiscoverWishes: lazy(() => import('./screens/finding/DiscoverWishesScreen')),
+  FinderFilters: lazy(() => import('./screens/finding/FinderFiltersScreen')),
+
+  // Friends
+  Friends: friends,
+  UserFriends: friends,
 
   // Rating
   RateUser: lazy(() => import('./screens/rating/RateUserScreen')),

@@ -4,8 +4,8 @@ declare const require: (file: string) => FontFile;
 
 /** The text's styles, under the family names that the theme uses. */
 export const textFonts = {
-  'HKGrotesk-Light': require('@expo-google-fonts/hanken-grotesk/300Light/HankenGrotesk_300Light.ttf'),
-  'HKGrotesk-LightItalic': require('@expo-google-fonts/hanken-grotesk/300Light_Italic/HankenGrotesk_300Light_Italic.ttf'),
+  'HKGrotesk-Light': require('@expo-google-fonts/hanken-grotesk/400Regular/HankenGrotesk_400Regular.ttf'),
+  'HKGrotesk-LightItalic': require('@expo-google-fonts/hanken-grotesk/400Regular_Italic/HankenGrotesk_400Regular_Italic.ttf'),
   'HKGrotesk-Regular': require('@expo-google-fonts/hanken-grotesk/400Regular/HankenGrotesk_400Regular.ttf'),
   'HKGrotesk-Italic': require('@expo-google-fonts/hanken-grotesk/400Regular_Italic/HankenGrotesk_400Regular_Italic.ttf'),
   'HKGrotesk-Medium': require('@expo-google-fonts/hanken-grotesk/500Medium/HankenGrotesk_500Medium.ttf'),

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ScreenContainer } from 'react-native-screens';
-import { MainTabBar } from './MainTabBar';
+import { MainTabBar } from './bars/MainTabBar';
 import { fill, type NavigatorProps, Slide } from './Slides';
 import { ScreenScope } from './screen';
 

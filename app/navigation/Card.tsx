@@ -1,28 +1,39 @@
 import { useMemo, useState } from 'react';
-import { Box } from '../components/Box';
-import { NavigationBar } from '../components/NavigationBar';
-import { SText } from '../components/SText';
+import { Box } from '../components/basics/Box';
+import { SText } from '../components/basics/SText';
 import { log } from '../core/log';
 import type { ScreenName } from '../core/navigator/tree';
 import type { Route } from '../core/route';
 import system from '../core/system';
+import { NavigationBar } from './bars/NavigationBar';
 import { type Header, headers } from './headers';
 import { Lazily, type LazyScreen } from './lazy';
 import { fill } from './Slides';
-import { HeaderContext, ScreenScope, useFocus, useNavigation, useSetup } from './screen';
+import {
+  HeaderContext,
+  type ScreenProps,
+  ScreenScope,
+  useFocus,
+  useNavigation,
+  useSetup,
+} from './screen';
 
 interface Props {
   route: Route;
   focused: boolean;
   /** Where the screen lies in its stack, if it lies in one. */
   depth?: number;
-  screen?: LazyScreen;
+  screen?: LazyScreen<ScreenProps<never>>;
 }
 
 /** Holds a screen: the header over it, and what happens whenever one opens or is returned to. */
 export function Card({ route, focused, depth, screen }: Props) {
   const [own, setOwn] = useState<Header>();
-  const content = useMemo(() => (screen ? <Lazily screen={screen} /> : <Unbuilt />), [screen]);
+  const content = useMemo(
+    () =>
+      screen ? <Lazily screen={screen} params={(route.params ?? {}) as never} /> : <Unbuilt />,
+    [screen, route.params],
+  );
   return (
     <ScreenScope route={route} focused={focused}>
       {/* The member must be able to read the terms before accepting them. */}

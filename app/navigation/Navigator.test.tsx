@@ -1,6 +1,6 @@
 import { combineReducers, configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 import { Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { back, navigate, reducer as navigator, push } from '../core/navigator/navigator';
@@ -41,7 +41,7 @@ function Feed() {
   const scroll = useTabScroll();
   return <Text onPress={() => scroll(1)}>scroll</Text>;
 }
-const ready = (Screen: ComponentType) => ({ Screen, fetch: async () => {} });
+const ready = (Screen: FunctionComponent) => ({ Screen, fetch: async () => {} });
 
 function open(screens: Screens, ...actions: { type: string }[]) {
   const recorder: Middleware = () => (next) => (action) => {

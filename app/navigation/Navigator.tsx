@@ -11,17 +11,18 @@ import { Card } from './Card';
 import { fetchAhead, type LazyScreen } from './lazy';
 import type { NavigatorProps, OpenNavigator } from './Slides';
 import { Stack } from './Stack';
+import type { ScreenProps } from './screen';
 import { TopTabs } from './TopTabs';
 
 /** The screen of each route. */
-export type Screens = { [Name in ScreenName]?: LazyScreen };
+export type Screens = { [Name in ScreenName]?: LazyScreen<ScreenProps<Name>> };
 
 /** Draws the screens as the slice `navigator` has them. */
 export function Navigator({ screens }: { screens: Screens }) {
   const store = useStore<{ navigator: NavigatorState }>();
   const state = useSelector(({ navigator }: { navigator: NavigatorState }) => navigator);
   useEffect(() => connectBackButton(backSteps(store)), [store]);
-  useEffect(() => fetchAhead(Object.values(screens)), [screens]);
+  useEffect(() => fetchAhead(Object.values(screens) as LazyScreen[]), [screens]);
   return (
     <GestureHandlerRootView>
       <Scene shown={tree} route={state as Route} focused screens={screens} />
@@ -42,7 +43,12 @@ interface Props {
 const Scene = memo(function Scene({ shown, screens, ...place }: Props) {
   const { route, focused } = place;
   if (shown === 'screen')
-    return <Card {...place} screen={screens[route.routeName as ScreenName]} />;
+    return (
+      <Card
+        {...place}
+        screen={screens[route.routeName as ScreenName] as LazyScreen<ScreenProps<never>>}
+      />
+    );
   const View = views[shown.kind];
   const { index, routes } = route as OpenNavigator;
   return (

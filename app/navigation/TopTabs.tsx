@@ -2,9 +2,9 @@ import { useCallback, useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { jump } from '../core/navigator/navigator';
+import { topTabBars } from './bars/topTabBars';
 import { fill, type NavigatorProps, Slides } from './Slides';
 import { ScreenScope, ScrollContext } from './screen';
-import { topTabBars } from './topTabBars';
 
 /** Groups whose lists are all drawn from the start and change only by their tabs. */
 const still = ['Discover', 'DiscoverTab', 'FriendsIndex', 'GroupsIndex'];

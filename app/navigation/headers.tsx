@@ -1,13 +1,13 @@
 import type { ComponentProps, ReactElement } from 'react';
-import { Icon } from '../components/Icon';
-import type { NavigationBar } from '../components/NavigationBar';
-import { NavigationBarButton } from '../components/NavigationBarButton';
-import { NavigationSkipButton } from '../components/NavigationSkipButton';
+import { Icon } from '../components/basics/Icon';
+import { NavigationBarButton } from '../components/basics/NavigationBarButton';
 import { config } from '../core/config';
 import type { RouteParams } from '../core/navigator/params';
 import type { RouteName, ScreenName } from '../core/navigator/tree';
 import { type TextKey, trans } from '../core/texts/trans';
 import { Colors } from '../theme/colors';
+import type { NavigationBar } from './bars/NavigationBar';
+import { NavigationSkipButton } from './bars/NavigationSkipButton';
 import { useNavigation } from './screen';
 
 /** What the header of a screen shows. */

@@ -1,14 +1,14 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import { Loading } from '../components/Loading';
+import { type FunctionComponent, useEffect, useState } from 'react';
+import { Loading } from '../components/basics/Loading';
 
 /** A screen that is fetched when it is first needed. */
 export interface LazyScreen<Props = object> {
-  Screen?: ComponentType<Props>;
+  Screen?: FunctionComponent<Props>;
   fetch(): Promise<void>;
 }
 
 export function lazy<Props = object>(
-  load: () => Promise<{ default: ComponentType<Props> }>,
+  load: () => Promise<{ default: FunctionComponent<Props> }>,
 ): LazyScreen<Props> {
   let loading: Promise<void> | undefined;
   async function start() {

@@ -119,6 +119,9 @@ function createView(store: Store<RootState>, isFocused: boolean) {
 }
 const useView = () => useStore() as unknown as ReturnType<typeof createView>;
 
+/** What a screen is drawn with: the params of its route. */
+export type ScreenProps<Name extends RouteName> = { params: NonNullable<RouteParams[Name]> };
+
 const steps = { navigate, push, replace, reset, pop, jump };
 
 /** The navigation of a screen. `useNavigation<'Product'>()` knows the params of that route. */

@@ -1,7 +1,7 @@
 import { config } from '../core/config';
 import { trans } from '../core/texts/trans';
-import { normalize } from './normalizers';
-import { referenceTable } from './referenceTable';
+import { normalize } from './shared/normalizers';
+import { referenceTable } from './shared/referenceTable';
 
 export interface Category {
   id: number | 'all';

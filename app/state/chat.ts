@@ -1,6 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
 import type { ChatMessage, Id, ProductRequest, RequestStatus } from '../core/records';
-import { switches } from './parts';
+import { switches } from './shared/tableLines';
 
 const initialState = {
   /** The open chat. Answers about others come too late. */

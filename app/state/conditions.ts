@@ -1,7 +1,7 @@
 import type { ConditionId } from '../core/records';
 import { trans } from '../core/texts/trans';
-import { normalize } from './normalizers';
-import { referenceTable } from './referenceTable';
+import { normalize } from './shared/normalizers';
+import { referenceTable } from './shared/referenceTable';
 
 export interface Condition {
   id: ConditionId | 'all';

@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { noPages, type PagedRows } from '../core/pagination';
 import type { Group, Id, ProductSummary, WishSummary } from '../core/records';
-import { switches, within } from './parts';
+import { switches, within } from './shared/tableLines';
 
 /** One tab of a feed. The `page` of its cursor is the last one loaded. */
 interface Feed<Row> extends PagedRows<Row> {

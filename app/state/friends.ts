@@ -1,8 +1,8 @@
 import { defineSlice, type Kit } from '../core/kit/slice';
 import type { Paginator } from '../core/pagination';
 import type { Id, UserSummary } from '../core/records';
-import { keyedLists } from './lists';
-import { switches, within } from './parts';
+import { keyedLists } from './shared/lists';
+import { switches, within } from './shared/tableLines';
 
 /** Members' friends. Each screen that shows some has a list, as one can lie over another. */
 const initialState = {

@@ -1,8 +1,8 @@
 import { defineSlice } from '../core/kit/slice';
 import { noPages, type PagedRows } from '../core/pagination';
 import type { ProductSummary, WishSummary } from '../core/records';
-import { pagedRows } from './lists';
-import { suffixed, switches, within } from './parts';
+import { pagedRows } from './shared/lists';
+import { suffixed, switches, within } from './shared/tableLines';
 
 /** What the member's friends give and wish for near the member. */
 const initialState = {

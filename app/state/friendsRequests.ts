@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { appendRepeated, updateRow, without } from '../core/pagination';
 import type { Id, UserSummary } from '../core/records';
-import { emptyList, type PagedList, pagedList } from './lists';
+import { emptyList, type PagedList, pagedList } from './shared/lists';
 
 /** Who asks the member for friendship. The back-end sends them all at once. */
 const initialState: PagedList<UserSummary> = emptyList(0);

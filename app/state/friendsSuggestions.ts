@@ -2,7 +2,7 @@ import { defineSlice } from '../core/kit/slice';
 import { appendRepeated, updateRow } from '../core/pagination';
 import { type FriendshipStatus, type Id, sameId, type UserSummary } from '../core/records';
 import type { FacebookFriend } from '../core/rest/profile';
-import { emptyList, type PagedList, pagedList } from './lists';
+import { emptyList, type PagedList, pagedList } from './shared/lists';
 
 /** Whom to look for: members to befriend, or friends to pick. */
 export type Behaviour = 'addFriends' | 'getFriends';

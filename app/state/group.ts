@@ -9,7 +9,7 @@ import {
   sameId,
   type UserProfile,
 } from '../core/records';
-import { within } from './parts';
+import { within } from './shared/tableLines';
 
 /** The group on its screen, which may still be empty. */
 export interface OpenGroup {

@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { DEFAULT_PAGINATION, type Pagination } from '../core/pagination';
 import { type Group, type Id, sameId } from '../core/records';
-import { addOrReplace } from './lists';
+import { addOrReplace } from './shared/lists';
 
 /** A group as lists show it. */
 export interface GroupItem extends Partial<Omit<Group, 'id' | 'image' | 'status'>> {

@@ -1,8 +1,8 @@
 import { defineSlice } from '../core/kit/slice';
 import type { Handshakes } from '../core/pagination';
 import type { Id } from '../core/records';
-import { keyedLists } from './lists';
-import { switches, within } from './parts';
+import { keyedLists } from './shared/lists';
+import { switches, within } from './shared/tableLines';
 
 /** By member: completed exchanges, and the ratings and thanks received. */
 const initialState = {

@@ -1,6 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
 import { type Id, type MonthlyExchangeCount, sameId } from '../core/records';
-import { switches } from './parts';
+import { switches } from './shared/tableLines';
 
 /** Completed exchanges by month, the latest first: a member's and those of the friends. */
 const initialState = {

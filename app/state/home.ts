@@ -1,6 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
 import { type Id, sameId, type TimelineCard } from '../core/records';
-import { nextPage } from './lists';
+import { nextPage } from './shared/lists';
 
 /** The deck of cards that the back-end composes for the member. */
 interface HomeState {

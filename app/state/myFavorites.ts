@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import type { ActivityItem, Id } from '../core/records';
-import { fill } from './lists';
-import { switches } from './parts';
+import { fill } from './shared/lists';
+import { switches } from './shared/tableLines';
 
 /** The gifts and wishes that the member likes. */
 const initialState = {

@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { updateRow } from '../core/pagination';
 import type { ActivityItem, Id, ProductSummary } from '../core/records';
-import { fill } from './lists';
+import { fill } from './shared/lists';
 
 /** The member's gifts, those that can still be offered, and the gifts that the member asked for. */
 const initialState = {

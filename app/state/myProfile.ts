@@ -16,8 +16,8 @@ import type {
   Zone,
 } from '../core/records';
 import type { AppRating } from '../core/rest/system';
-import { addOrReplace } from './lists';
-import { merge, switches } from './parts';
+import { addOrReplace } from './shared/lists';
+import { merge, switches } from './shared/tableLines';
 
 /** An address or password that the member confirms with a code. */
 type FieldCheck = NonNullable<RouteParams['VerifyCode']>;

@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { noRows, type Rows } from '../core/pagination';
 import type { ActivityItem } from '../core/records';
-import { fill } from './lists';
+import { fill } from './shared/lists';
 
 const initialState = {
   ...(noRows as Rows<ActivityItem>),

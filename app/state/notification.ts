@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { appendRepeated } from '../core/pagination';
 import type { FeedNotification, Id } from '../core/records';
-import { emptyList, type PagedList, pagedList } from './lists';
+import { emptyList, type PagedList, pagedList } from './shared/lists';
 
 /** Drops in from the top when a push message arrives while the application is open. */
 export interface Banner {

@@ -1,6 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
 import type { Id, PaymentMethod } from '../core/records';
-import { switches } from './parts';
+import { switches } from './shared/tableLines';
 
 /** A payment by card, while its screen is open. */
 const initialState = {

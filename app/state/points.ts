@@ -1,8 +1,8 @@
 import { defineSlice } from '../core/kit/slice';
 import { firstPage } from '../core/pagination';
 import type { PointsMovement } from '../core/records';
-import { cursor } from './lists';
-import { switches } from './parts';
+import { cursor } from './shared/lists';
+import { switches } from './shared/tableLines';
 
 /** How the member's keys moved. */
 const initialState = {

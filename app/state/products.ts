@@ -7,8 +7,8 @@ import {
   type ProductSummary,
   sameId,
 } from '../core/records';
-import { emptyList, type PagedList, pagedList } from './lists';
-import { merge, switches } from './parts';
+import { emptyList, type PagedList, pagedList } from './shared/lists';
+import { merge, switches } from './shared/tableLines';
 
 /** The gifts near the member, and the one that is open with its requests. */
 interface ProductsState extends PagedList<ProductSummary> {
@@ -62,7 +62,8 @@ const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
 
     getProduct: command((productId: Id, isIdSlug?: boolean) => ({ productId, isIdSlug })),
     getRequests: command(ofProduct),
-    request: command((productId: Id, message: string, bid: number) => ({
+    /** Gives the id of the new chat. */
+    request: kit.asking<Id>()((productId: Id, message: string, bid: number) => ({
       productId,
       message,
       bid,

@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { noRows, type Rows, updateRow } from '../core/pagination';
 import type { Id, ItemsSummary, ProblemReport, UserProfile } from '../core/records';
-import { switches } from './parts';
+import { switches } from './shared/tableLines';
 
 /** The other members whose profiles were opened. */
 interface ProfileState extends Rows<UserProfile> {

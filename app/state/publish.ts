@@ -13,7 +13,7 @@ import type {
   ShareTo,
   Wish,
 } from '../core/records';
-import { switches } from './parts';
+import { switches } from './shared/tableLines';
 
 /** The gift or wish that a member is writing. */
 export interface PublishDraft {

@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { appendRepeated } from '../core/pagination';
 import type { UserSummary } from '../core/records';
-import { emptyList, type PagedList, pagedList } from './lists';
+import { emptyList, type PagedList, pagedList } from './shared/lists';
 
 /** The member among their friends, by completed exchanges, the best first. */
 interface RankingState extends PagedList<UserSummary> {

@@ -1,6 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
 import type { ConditionId, Id, ProductRequest } from '../core/records';
-import { merge, switches } from './parts';
+import { merge, switches } from './shared/tableLines';
 
 /** What a member writes about an exchange before it is sent. */
 interface RateState {

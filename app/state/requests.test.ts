@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ActivityItem, ProductRequest, RequestListEntry } from '../core/records';
-import { normalize } from './normalizers';
 import requests, * as v1 from './requests';
 import requestsV2, * as v2 from './requestsV2';
+import { normalize } from './shared/normalizers';
 
 const entry = (id: number, statusGroup: string, unread = 0) =>
   ({ id, statusGroup, chat: { unread } }) as RequestListEntry;

@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { defineSlice } from '../core/kit/slice';
 import { appendRows, firstPage, type Rows } from '../core/pagination';
 import type { Id, RequestListEntry } from '../core/records';
-import { suffixed } from './parts';
-import { initialLists, requestLists, type Side } from './requestLists';
+import { initialLists, requestLists, type Side } from './shared/requestLists';
+import { suffixed } from './shared/tableLines';
 
 type Entries = Record<Id, RequestListEntry>;
 const initialState = {

@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { firstPage } from '../core/pagination';
 import type { ActivityItem } from '../core/records';
-import { initialLists, requestLists } from './requestLists';
+import { initialLists, requestLists } from './shared/requestLists';
 
 const initialState = {
   ...initialLists,

@@ -1,8 +1,8 @@
 import { defineSlice } from '../core/kit/slice';
 import { updateRow } from '../core/pagination';
 import type { FriendshipStatus, Id, UserSummary } from '../core/records';
-import { emptyList, type PagedList, pagedList } from './lists';
-import { within } from './parts';
+import { emptyList, type PagedList, pagedList } from './shared/lists';
+import { within } from './shared/tableLines';
 
 interface SearchFriendsState extends PagedList<UserSummary> {
   /** The words, and how many members match them in all. */

@@ -2,8 +2,8 @@ import { defineSlice } from '../core/kit/slice';
 import type { Address, ProductSummary } from '../core/records';
 import { type Category, categoryAll } from './categories';
 import { type Condition, conditionAll } from './conditions';
-import { emptyList, type PagedList, pagedList } from './lists';
-import { within } from './parts';
+import { emptyList, type PagedList, pagedList } from './shared/lists';
+import { within } from './shared/tableLines';
 
 export interface GiftFilters {
   category: Category;

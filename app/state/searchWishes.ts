@@ -1,8 +1,8 @@
 import { defineSlice } from '../core/kit/slice';
 import type { Address, WishSummary } from '../core/records';
 import { type Category, categoryAll } from './categories';
-import { emptyList, type PagedList, pagedList } from './lists';
-import { within } from './parts';
+import { emptyList, type PagedList, pagedList } from './shared/lists';
+import { within } from './shared/tableLines';
 
 interface SearchWishesState extends PagedList<WishSummary> {
   nearbyResults: boolean;

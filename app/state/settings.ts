@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { updateRow } from '../core/pagination';
 import type { Id, NotificationSetting } from '../core/records';
-import { switches } from './parts';
+import { switches } from './shared/tableLines';
 
 /** Of what the member is told by e-mail and push. */
 const initialState = {

@@ -1,6 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
 import type { Id, ProductSummary } from '../core/records';
-import { switches } from './parts';
+import { switches } from './shared/tableLines';
 
 /** The gifts that the member is giving or has asked for. */
 const initialState = {

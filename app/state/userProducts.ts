@@ -1,7 +1,7 @@
 import { defineSlice } from '../core/kit/slice';
 import { type ActivityItem, type Id, sameId, type UserSummary } from '../core/records';
-import { fill } from './lists';
-import { switches } from './parts';
+import { fill } from './shared/lists';
+import { switches } from './shared/tableLines';
 
 /** All gifts and wishes of another member. */
 const initialState = {

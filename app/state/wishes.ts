@@ -1,8 +1,8 @@
 import { defineSlice } from '../core/kit/slice';
 import { noPages } from '../core/pagination';
 import type { Id, ProductRequest, Wish, WishSummary } from '../core/records';
-import { emptyList, type PagedList, pagedList } from './lists';
-import { merge } from './parts';
+import { emptyList, type PagedList, pagedList } from './shared/lists';
+import { merge } from './shared/tableLines';
 
 /** The wishes near the member, and the one that is open with its offers. */
 interface WishesState extends PagedList<WishSummary> {

@@ -13,7 +13,7 @@ const row = (justifyContent: Along) =>
 
 /** One form for phones and browsers, which older shadow properties are not. */
 const shadow = (opacity: number, x: number, y: number, blur: number, color = '0, 0, 0') => ({
-  boxShadow: `${x}px ${y}px ${blur}px rgba(${color}, ${opacity})`,
+  boxShadow: `${x}px ${y}px ${2 * blur}px rgba(${color}, ${opacity})`,
 });
 
 /** A circle; its size is scaled unless it is `raw`. */

@@ -6,7 +6,7 @@ import { errorModals } from '../state/dialogs/errors';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import { networkId, pictureOf } from './auth';
-import { bind, fail, overlaid, type Steps } from './steps';
+import { bind, fail, overlaid, type Steps } from './shared/steps';
 
 /** Only a refusal says that what the member typed is wrong. */
 const refuse = (steps: Steps, problem: string, refusal: ModalContent) =>

@@ -3,8 +3,8 @@ import global from '../core/global';
 import type { Address, Zone } from '../core/records';
 import address from '../state/address';
 import myProfile from '../state/myProfile';
-import { normalize } from '../state/normalizers';
-import { bind, fail, type Steps } from './steps';
+import { normalize } from '../state/shared/normalizers';
+import { bind, fail, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 const MADRID = 28;

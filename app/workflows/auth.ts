@@ -16,8 +16,8 @@ import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import { credentials, showServerHint } from './devices';
 import { reportUnfinished } from './purchases';
+import { bind, fail, overlaid, type Steps } from './shared/steps';
 import { leaveNetwork } from './signOut';
-import { bind, fail, overlaid, type Steps } from './steps';
 import { loadTables, openWanted, showServerNotice } from './system';
 
 export const networkId = (provider: Provider, { userID, id }: SignInData) =>

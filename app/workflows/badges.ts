@@ -1,7 +1,7 @@
 import badges from '../state/badges';
 import chat from '../state/chat';
 import home from '../state/home';
-import { bind } from './steps';
+import { bind } from './shared/steps';
 
 export const badgesWorkers = bind(badges, {
   check({ dispatch, getState }) {

@@ -1,5 +1,5 @@
 import categories, { getNormalizedCategories } from '../state/categories';
-import { bind } from './steps';
+import { bind } from './shared/steps';
 
 export const categoriesWorkers = bind(categories, {
   get({ dispatch }) {

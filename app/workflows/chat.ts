@@ -2,10 +2,10 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../core/analytics/analytics';
 import { type ChatMessage, type ChatSummary, type Id, sameId } from '../core/records';
 import chat from '../state/chat';
-import { type ChatList, refreshList } from './requestLists';
 import { giftChats, wishChats } from './requests';
 import { giftsInProcess, wishesInProcess } from './requestsV2';
-import { bind, busy, busyWith, type Steps } from './steps';
+import { type ChatList, refreshList } from './shared/requestLists';
+import { bind, busy, busyWith, type Steps } from './shared/steps';
 
 const newestFirst = (messages: ChatMessage[]) => [...messages].reverse();
 

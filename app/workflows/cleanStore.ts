@@ -28,7 +28,7 @@ import shortcuts from '../state/shortcuts';
 import userProducts from '../state/userProducts';
 import wizard from '../state/wizard';
 import writing from '../state/writing';
-import type { Steps } from './steps';
+import type { Steps } from './shared/steps';
 
 const slicesOfMember = [
   address,

@@ -1,5 +1,5 @@
 import conditions, { getNormalizedConditions } from '../state/conditions';
-import { bind } from './steps';
+import { bind } from './shared/steps';
 
 export const conditionsWorkers = bind(conditions, {
   get({ dispatch }) {

@@ -7,7 +7,7 @@ import { trans } from '../core/texts/trans';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
 import auth from '../state/auth';
-import { bind, type Steps } from './steps';
+import { bind, type Steps } from './shared/steps';
 import { savePermissions } from './system';
 
 /** How the application itself signs in. */

@@ -2,9 +2,9 @@ import { appendRepeated } from '../core/pagination';
 import type { Page, ProductSummary, WishSummary } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import discover, { tabOf } from '../state/discover';
-import { normalize } from '../state/normalizers';
-import { nearby } from './pages';
-import { bind, busyWith, type Steps } from './steps';
+import { normalize } from '../state/shared/normalizers';
+import { nearby } from './shared/pagedLists';
+import { bind, busyWith, type Steps } from './shared/steps';
 
 type ProductType = string | undefined;
 type Answer = ApiResponse<Page<ProductSummary | WishSummary>>;

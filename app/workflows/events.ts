@@ -1,5 +1,5 @@
 import events from '../state/events';
-import { bind } from './steps';
+import { bind } from './shared/steps';
 
 export const eventsWorkers = bind(events, {
   async sendEvent({ api, wait }, { event }) {

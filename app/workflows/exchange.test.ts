@@ -1,6 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { password } from '../../backend/sample/members';
-import { FLAG_STATUS } from '../core/global';
 import { run } from '../core/kit/runner';
 import { getCurrentRoute } from '../core/route';
 import system from '../core/system';
@@ -98,7 +97,7 @@ test.each([
   const id = marcos.state().searchProducts.ids[0] ?? 0;
   await take(marcos, products.getProduct(id));
   await take(marcos, products.request(id, '¿Me la guardas?', 1));
-  const chatId = Number(marcos.state().global.flag[FLAG_STATUS.REQUEST_CHAT]);
+  const chatId = Number(marcos.state().products.product?.myRequest?.chat.id);
   expect(marcos.state().products.product?.myRequest?.status).toBe('requested');
 
   await take(lucia, chat.getMessages(chatId));

@@ -1,5 +1,5 @@
 import global from '../core/global';
-import { modalCatalogue } from '../state/dialogs/requests';
+import { modalCatalogue } from '../state/dialogs/questions';
 import flags from '../state/flags';
 import routeName from '../state/routeName';
 import { flagsWorkers } from './flags';

@@ -1,7 +1,7 @@
 import global from '../core/global';
-import { modalCatalogue } from '../state/dialogs/requests';
+import { modalCatalogue } from '../state/dialogs/questions';
 import flags from '../state/flags';
-import { bind } from './steps';
+import { bind } from './shared/steps';
 
 export const flagsWorkers = bind(flags, {
   /** Handles the most urgent flag; the others come with the next checks. */

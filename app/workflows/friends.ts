@@ -5,9 +5,9 @@ import type { ApiResponse } from '../core/rest/client';
 import type { PageQuery } from '../core/rest/endpoint';
 import friends from '../state/friends';
 import friendsCommon from '../state/friendsCommon';
-import { flagOf, loadKeyedPage, type Which } from './pages';
 import { updateMember } from './profile';
-import { bind, busy, type Steps } from './steps';
+import { flagOf, loadKeyedPage, type Which } from './shared/pagedLists';
+import { bind, busy, type Steps } from './shared/steps';
 
 const slices = { friends, friendsCommon };
 

@@ -1,8 +1,8 @@
 import type { Id } from '../core/records';
 import friendsCommon from '../state/friendsCommon';
 import { loadFriends } from './friends';
-import type { Which } from './pages';
-import { bind, type Steps } from './steps';
+import type { Which } from './shared/pagedLists';
+import { bind, type Steps } from './shared/steps';
 
 const load =
   (which: Which) =>

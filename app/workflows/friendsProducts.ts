@@ -1,6 +1,6 @@
 import friendsProducts from '../state/friendsProducts';
-import { loadPage, nearby, type Which } from './pages';
-import { bind, type Steps } from './steps';
+import { loadPage, nearby, type Which } from './shared/pagedLists';
+import { bind, type Steps } from './shared/steps';
 
 const gifts = {
   ...friendsProducts,

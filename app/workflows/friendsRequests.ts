@@ -2,9 +2,9 @@ import { analytics } from '../core/analytics/analytics';
 import type { Id } from '../core/records';
 import friendsRequests from '../state/friendsRequests';
 import myProfile from '../state/myProfile';
-import { loadPage } from './pages';
 import { updateMember } from './profile';
-import { bind, busy, type Steps } from './steps';
+import { loadPage } from './shared/pagedLists';
+import { bind, busy, type Steps } from './shared/steps';
 
 /** Answers who asked for the member's friendship. */
 const answer =

@@ -5,8 +5,8 @@ import { facebookSignIn } from '../platform/facebookSignIn';
 import friendsSuggestions, { type Behaviour } from '../state/friendsSuggestions';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
-import { loadPage, type Which } from './pages';
-import { bind, type Steps } from './steps';
+import { loadPage, type Which } from './shared/pagedLists';
+import { bind, type Steps } from './shared/steps';
 
 const { FACEBOOK_FRIENDS } = FLAG_STATUS;
 

@@ -4,7 +4,7 @@ import group from '../state/group';
 import groups from '../state/groups';
 import myProfile from '../state/myProfile';
 import { itemOf } from './groups';
-import { bind, busyWith, fail, type Steps } from './steps';
+import { bind, busyWith, fail, type Steps } from './shared/steps';
 
 const isMember = ({ status }: GroupMember) => status === 'accepted';
 

@@ -11,7 +11,7 @@ import discover from '../state/discover';
 import group from '../state/group';
 import groups, { cursorOf, type GroupItem } from '../state/groups';
 import myProfile from '../state/myProfile';
-import { bind, busyWith, type Steps } from './steps';
+import { bind, busyWith, type Steps } from './shared/steps';
 
 /** A group as lists show it. */
 export const itemOf = ({ image, ...fields }: Group): GroupItem => ({

@@ -3,8 +3,8 @@ import { Handshakes } from '../core/pagination';
 import type { Id } from '../core/records';
 import handshakes from '../state/handshakes';
 import navigation from '../state/navigation';
-import { flagOf, loadKeyedPage, type Which } from './pages';
-import { bind, busy, type Steps } from './steps';
+import { flagOf, loadKeyedPage, type Which } from './shared/pagedLists';
+import { bind, busy, type Steps } from './shared/steps';
 
 /** The lists that each member has; the names of their busy flags end in these keys. */
 const kinds = {

@@ -1,6 +1,6 @@
 import type { Id } from '../core/records';
 import handshakesHistory from '../state/handshakesHistory';
-import { bind, type Steps } from './steps';
+import { bind, type Steps } from './shared/steps';
 
 const load =
   (kind: 'Handshakes' | 'Groupshakes') =>

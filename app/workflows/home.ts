@@ -10,7 +10,7 @@ import flags from '../state/flags';
 import home from '../state/home';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
-import { bind, busyWith, type Steps } from './steps';
+import { bind, busyWith, type Steps } from './shared/steps';
 
 async function markAsRead({ api, wait }: Steps, cards: TimelineCard[]) {
   const unread = cards.filter(({ read }) => !read);

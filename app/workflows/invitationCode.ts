@@ -1,7 +1,7 @@
 import { errorModals } from '../state/dialogs/errors';
 import invitationCode from '../state/invitationCode';
 import navigation from '../state/navigation';
-import { bind, fail, overlaid, type Steps } from './steps';
+import { bind, fail, overlaid, type Steps } from './shared/steps';
 
 const hour = 60 * 60 * 1000;
 

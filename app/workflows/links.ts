@@ -2,8 +2,8 @@ import { analytics } from '../core/analytics/analytics';
 import { log } from '../core/log';
 import invitationCode from '../state/invitationCode';
 import navigation from '../state/navigation';
-import { destinationOf, readLink } from './linkTargets';
-import { bind, type Steps } from './steps';
+import { destinationOf, readLink } from './shared/linkTargets';
+import { bind, type Steps } from './shared/steps';
 
 function follow({ dispatch, getState }: Steps, url: string) {
   const { auth, system } = getState();

@@ -5,10 +5,10 @@ import type { Api } from '../core/rest/api';
 import type { ApiResponse } from '../core/rest/client';
 import type { PageQuery } from '../core/rest/endpoint';
 import myFavorites from '../state/myFavorites';
-import { normalize } from '../state/normalizers';
 import type { RootState } from '../state/root';
-import { gift, wish } from './items';
-import { bind, busyWith, fail, type Steps } from './steps';
+import { normalize } from '../state/shared/normalizers';
+import { gift, wish } from './shared/items';
+import { bind, busyWith, fail, type Steps } from './shared/steps';
 
 interface Kind {
   ask(api: Api, query: PageQuery): Promise<ApiResponse<Page<ActivityItem>>>;

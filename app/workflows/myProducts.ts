@@ -1,7 +1,7 @@
 import myProducts from '../state/myProducts';
-import { normalize } from '../state/normalizers';
-import { giftsOf, loadMine } from './itemLists';
-import { bind, busyWith } from './steps';
+import { normalize } from '../state/shared/normalizers';
+import { giftsOf, loadMine } from './shared/itemLists';
+import { bind, busyWith } from './shared/steps';
 
 export const myProductsWorkers = bind(myProducts, {
   getGive: loadMine(giftsOf, myProducts, myProducts.setGive),

@@ -9,7 +9,7 @@ import navigation from '../state/navigation';
 import profileItems from '../state/profileItems';
 import type { RootState } from '../state/root';
 import { checkPioneerZone, storeAddress } from './address';
-import { bind, busy, fail, type Steps } from './steps';
+import { bind, busy, fail, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 

@@ -1,6 +1,6 @@
 import myWishes from '../state/myWishes';
-import { loadMine, wishesOf } from './itemLists';
-import { bind } from './steps';
+import { loadMine, wishesOf } from './shared/itemLists';
+import { bind } from './shared/steps';
 
 export const myWishesWorkers = bind(myWishes, {
   get: loadMine(wishesOf, myWishes, myWishes.set),

@@ -11,8 +11,8 @@ import chat from '../state/chat';
 import navigation from '../state/navigation';
 import searchProducts from '../state/searchProducts';
 import searchWishes from '../state/searchWishes';
-import { onto, open, openCovered, openTarget, to, tracked, whole } from './opening';
-import { bind, overlaid, type Steps } from './steps';
+import { onto, open, openCovered, openTarget, to, tracked, whole } from './shared/opening';
+import { bind, overlaid, type Steps } from './shared/steps';
 import { openWanted } from './system';
 
 const { events } = analytics;

@@ -1,6 +1,6 @@
 import notification from '../state/notification';
-import { loadPage, rowsOf, type Which } from './pages';
-import { bind, type Steps } from './steps';
+import { loadPage, rowsOf, type Which } from './shared/pagedLists';
+import { bind, type Steps } from './shared/steps';
 
 async function load(steps: Steps, which: Which) {
   const { api, dispatch, getState, wait } = steps;

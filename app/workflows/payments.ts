@@ -1,6 +1,6 @@
 import { errorModals } from '../state/dialogs/errors';
 import payments from '../state/payments';
-import { bind, busy, fail, type Steps } from './steps';
+import { bind, busy, fail, type Steps } from './shared/steps';
 
 const loadCards = (steps: Steps) =>
   busy(steps, payments, 'Fetching', async () => {

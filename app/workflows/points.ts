@@ -1,6 +1,6 @@
 import points from '../state/points';
-import { takePage, type Which } from './pages';
-import { bind, busy, type Steps } from './steps';
+import { takePage, type Which } from './shared/pagedLists';
+import { bind, busy, type Steps } from './shared/steps';
 
 const load = (steps: Steps, which: Which) =>
   takePage(

@@ -14,9 +14,9 @@ import {
   takeFlag,
   toggleLike,
   updateHeld,
-} from './items';
-import { loadPage, nearby, type Which } from './pages';
-import { bind, busy, overlaid, type Steps } from './steps';
+} from './shared/items';
+import { loadPage, nearby, type Which } from './shared/pagedLists';
+import { bind, busy, overlaid, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 
@@ -80,11 +80,9 @@ export const productsWorkers = bind(products, {
         const data = await ask(steps, productId, { message, bid });
         if (!data?.chat?.id) return false;
         trackEvent(events.request.request, { product: data.product?.id });
-        // The screen that asked opens the chat.
-        dispatch(global.set(FLAG_STATUS.REQUEST_CHAT, data.chat.id));
         updateHeld(steps, gift, productId, { myRequest: data });
         dispatch(myProfile.get());
-        return true;
+        return data.chat.id;
       }),
     ),
 

@@ -5,7 +5,7 @@ import type { Id, UserProfile } from '../core/records';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import profile from '../state/profile';
-import { bind, busy, type Steps } from './steps';
+import { bind, busy, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 

@@ -2,8 +2,8 @@ import { analytics } from '../core/analytics/analytics';
 import type { Id } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import profileItems from '../state/profileItems';
-import { gift, wish } from './items';
-import { bind, busyWith, type Steps } from './steps';
+import { gift, wish } from './shared/items';
+import { bind, busyWith, type Steps } from './shared/steps';
 
 interface Tab {
   userId: Id;

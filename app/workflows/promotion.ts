@@ -1,5 +1,5 @@
 import promotion from '../state/promotion';
-import { bind } from './steps';
+import { bind } from './shared/steps';
 
 export const promotionWorkers = bind(promotion, {
   fetch({ api, dispatch, during, wait }, { id }) {

@@ -5,10 +5,10 @@ import type { ApiResponse } from '../core/rest/client';
 import type { EventProperties } from '../platform/eventService';
 import myProfile from '../state/myProfile';
 import publish from '../state/publish';
-import { gift, tellRefusal, updateHeld, wish } from './items';
 import { changeMember } from './myProfile';
 import { publishBodies } from './publishBodies';
-import { bind, busy, type Steps } from './steps';
+import { gift, tellRefusal, updateHeld, wish } from './shared/items';
+import { bind, busy, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 

@@ -2,7 +2,7 @@ import type { PurchaseReport } from '../core/records';
 import { device } from '../platform/device';
 import { purchases, type StorePurchase } from '../platform/purchases';
 import myProfile from '../state/myProfile';
-import { bind, overlaid, type Steps } from './steps';
+import { bind, overlaid, type Steps } from './shared/steps';
 
 /** Whatever is sold can be bought again. */
 export const reportOf = (store: StorePurchase): PurchaseReport => ({

@@ -1,6 +1,6 @@
 import ranking from '../state/ranking';
-import { loadPage, type Which } from './pages';
-import { bind, type Steps } from './steps';
+import { loadPage, type Which } from './shared/pagedLists';
+import { bind, type Steps } from './shared/steps';
 
 const load = (which: Which) => (steps: Steps) =>
   loadPage(

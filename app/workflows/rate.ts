@@ -4,7 +4,7 @@ import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import rate from '../state/rate';
 import requests from '../state/requests';
-import { bind, busy, type Steps } from './steps';
+import { bind, busy, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 

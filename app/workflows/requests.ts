@@ -1,9 +1,9 @@
 import type { RequestListEntry } from '../core/records';
-import { normalize } from '../state/normalizers';
-import type { Side } from '../state/requestLists';
 import requests from '../state/requests';
-import { type ChatList, requestWorkers } from './requestLists';
-import { bind } from './steps';
+import { normalize } from '../state/shared/normalizers';
+import type { Side } from '../state/shared/requestLists';
+import { type ChatList, requestWorkers } from './shared/requestLists';
+import { bind } from './shared/steps';
 
 const listOf = (side: Side): ChatList<RequestListEntry> => ({
   slice: requests,

@@ -1,8 +1,8 @@
 import type { ActivityItem } from '../core/records';
-import type { Side } from '../state/requestLists';
 import requestsV2 from '../state/requestsV2';
-import { type ChatList, requestWorkers } from './requestLists';
-import { bind } from './steps';
+import type { Side } from '../state/shared/requestLists';
+import { type ChatList, requestWorkers } from './shared/requestLists';
+import { bind } from './shared/steps';
 
 const listOf = (side: Side): ChatList<ActivityItem> => ({
   slice: requestsV2,

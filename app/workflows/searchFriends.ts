@@ -1,8 +1,8 @@
 import { analytics } from '../core/analytics/analytics';
 import type { Id } from '../core/records';
 import searchFriends from '../state/searchFriends';
-import { loadPage, type Which } from './pages';
-import { bind, type Steps } from './steps';
+import { loadPage, type Which } from './shared/pagedLists';
+import { bind, type Steps } from './shared/steps';
 
 function load(steps: Steps, which: Which, memberId?: Id) {
   const { api, getState } = steps;

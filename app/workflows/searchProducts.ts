@@ -1,9 +1,9 @@
 import { pageMetaHelpers } from '../core/pagination';
 import type { Page, ProductSummary, WishSummary } from '../core/records';
 import searchProducts from '../state/searchProducts';
-import { chosen, searchQuery } from './items';
-import { loadPage, type Which } from './pages';
-import { bind, type Steps } from './steps';
+import { chosen, searchQuery } from './shared/items';
+import { loadPage, type Which } from './shared/pagedLists';
+import { bind, type Steps } from './shared/steps';
 
 function load(steps: Steps, which: Which, isWishesSearch = false) {
   const { api, getState } = steps;

@@ -1,7 +1,7 @@
 import searchWishes from '../state/searchWishes';
-import { chosen, searchQuery } from './items';
-import { loadPage, type Which } from './pages';
-import { bind, type Steps } from './steps';
+import { chosen, searchQuery } from './shared/items';
+import { loadPage, type Which } from './shared/pagedLists';
+import { bind, type Steps } from './shared/steps';
 
 function load(steps: Steps, which: Which) {
   const { api, getState } = steps;

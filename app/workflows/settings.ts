@@ -1,8 +1,8 @@
 import { analytics } from '../core/analytics/analytics';
 import type { Id } from '../core/records';
-import { normalize } from '../state/normalizers';
 import settings from '../state/settings';
-import { bind, busy, type Steps } from './steps';
+import { normalize } from '../state/shared/normalizers';
+import { bind, busy, type Steps } from './shared/steps';
 
 /** Switches at once, and back if the back-end doesn't take it. */
 async function toggle(steps: Steps, id: Id, channel: 'email' | 'push') {

@@ -1,6 +1,6 @@
-import { normalize } from '../state/normalizers';
+import { normalize } from '../state/shared/normalizers';
 import shortcuts from '../state/shortcuts';
-import { bind, busy, fail } from './steps';
+import { bind, busy, fail } from './shared/steps';
 
 export const shortcutsWorkers = bind(shortcuts, {
   get: (steps) =>

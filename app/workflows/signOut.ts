@@ -7,7 +7,7 @@ import auth from '../state/auth';
 import navigation from '../state/navigation';
 import { cleanStore } from './cleanStore';
 import { credentials } from './devices';
-import { bind, fail, overlaid, type Steps } from './steps';
+import { bind, fail, overlaid, type Steps } from './shared/steps';
 
 /** So that the next member can choose another account there. Nobody waits for it. */
 export function leaveNetwork(provider: Network | null) {

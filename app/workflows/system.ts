@@ -21,7 +21,7 @@ import profile from '../state/profile';
 import requests from '../state/requests';
 import { cleanStore } from './cleanStore';
 import { reportUnfinished } from './purchases';
-import { bind, type Steps } from './steps';
+import { bind, type Steps } from './shared/steps';
 
 const UNAUTHORIZED = 401;
 

@@ -16,8 +16,8 @@ import { through } from '../core/rest/endpoint';
 import address from '../state/address';
 import auth from '../state/auth';
 import myProfile from '../state/myProfile';
-import { normalize } from '../state/normalizers';
 import { type RootState, reducers } from '../state/root';
+import { normalize } from '../state/shared/normalizers';
 
 type Worker = Binding<RootState, Api>;
 

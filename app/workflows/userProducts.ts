@@ -1,7 +1,7 @@
 import { sameId, type UserSummary } from '../core/records';
 import userProducts from '../state/userProducts';
-import { giftsOf, isNextPage, loadItemsSummary, takeItems, wishesOf } from './itemLists';
-import { bind, busy, type Steps } from './steps';
+import { giftsOf, isNextPage, loadItemsSummary, takeItems, wishesOf } from './shared/itemLists';
+import { bind, busy, type Steps } from './shared/steps';
 
 interface Asked {
   user: UserSummary;

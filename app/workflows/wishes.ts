@@ -11,9 +11,9 @@ import {
   tellRefusal,
   toggleLike,
   wish,
-} from './items';
-import { loadPage, nearby, type Which } from './pages';
-import { bind, busy, type Steps } from './steps';
+} from './shared/items';
+import { loadPage, nearby, type Which } from './shared/pagedLists';
+import { bind, busy, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 

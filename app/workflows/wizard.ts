@@ -6,7 +6,7 @@ import type { WizardContent } from '../core/records';
 import system from '../core/system';
 import navigation from '../state/navigation';
 import wizard from '../state/wizard';
-import { bind, type Steps } from './steps';
+import { bind, type Steps } from './shared/steps';
 
 const { navigate } = navigation;
 const { MOTIVATION, ADDRESS, USERNAME, AVATAR, SUCCESS, TUTORIAL } = analytics.events.wizard;

@@ -1,6 +1,6 @@
 import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
-import { Gallery } from '../../app/components/gallery/Gallery';
 import { loadFonts } from '../../app/platform/fonts';
+import { Gallery } from './Gallery';
 
 loadFonts().then(() => registerRootComponent(Gallery));

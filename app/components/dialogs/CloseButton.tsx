@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
-import { Icon } from '../Icon';
-import { Touchable } from '../Touchable';
+import { Icon } from '../basics/Icon';
+import { Touchable } from '../basics/Touchable';
 
 interface Props {
   onPress: () => void;

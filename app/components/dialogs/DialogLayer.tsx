@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { inert } from '../../platform/inert';
-import { useEscape } from '../useEscape';
+import { useEscape } from '../basics/useEscape';
 import { Appearing } from './Appearing';
 
 interface Shown {

@@ -6,11 +6,11 @@ import { Colors } from '../../theme/colors';
 import { toScreen } from '../../theme/designStyle';
 import { Metrics } from '../../theme/metrics';
 import { addNames } from '../../theme/names';
-import { BoxAvoidKeyboard } from '../BoxAvoidKeyboard';
-import { LinkButton } from '../LinkButton';
-import { RoundButton } from '../RoundButton';
-import { SText } from '../SText';
-import { useKeyboard } from '../useKeyboard';
+import { LinkButton } from '../basics/LinkButton';
+import { RoundButton } from '../basics/RoundButton';
+import { SText } from '../basics/SText';
+import { BoxAvoidKeyboard } from '../forms/BoxAvoidKeyboard';
+import { useKeyboard } from '../forms/useKeyboard';
 import { Appearing } from './Appearing';
 import { type HeaderProps, InteractionHeader } from './InteractionHeader';
 

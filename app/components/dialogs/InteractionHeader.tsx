@@ -10,12 +10,12 @@ import { Colors } from '../../theme/colors';
 import { toScreen } from '../../theme/designStyle';
 import { Fonts } from '../../theme/fonts';
 import { Metrics } from '../../theme/metrics';
-import { Box } from '../Box';
-import { Icon } from '../Icon';
-import { Label } from '../Label';
-import { LinearGradient } from '../LinearGradient';
-import { SText } from '../SText';
-import { Touchable } from '../Touchable';
+import { Box } from '../basics/Box';
+import { Icon } from '../basics/Icon';
+import { Label } from '../basics/Label';
+import { LinearGradient } from '../basics/LinearGradient';
+import { SText } from '../basics/SText';
+import { Touchable } from '../basics/Touchable';
 import { ContentPicture } from './ContentPicture';
 
 export type HeaderProps = InteractionLayout & {

@@ -13,8 +13,8 @@ import type { ModalContent } from '../../core/dialogs/dialog';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { addNames } from '../../theme/names';
-import { BoxAvoidKeyboard } from '../BoxAvoidKeyboard';
-import { SText } from '../SText';
+import { SText } from '../basics/SText';
+import { BoxAvoidKeyboard } from '../forms/BoxAvoidKeyboard';
 import { CloseButton } from './CloseButton';
 import { Window } from './DialogLayer';
 

@@ -3,9 +3,9 @@ import { type ImageName, imageNamed } from '../../assets/images';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import { Box } from '../Box';
-import { LinkButton } from '../LinkButton';
-import { SText } from '../SText';
+import { Box } from '../basics/Box';
+import { LinkButton } from '../basics/LinkButton';
+import { SText } from '../basics/SText';
 import { Window } from './DialogLayer';
 
 interface Props {

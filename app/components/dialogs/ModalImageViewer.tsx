@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Metrics } from '../../theme/metrics';
-import { SText } from '../SText';
+import { SText } from '../basics/SText';
 import { ModalFullScreen } from './ModalFullScreen';
 import { ZoomablePhoto } from './ZoomablePhoto';
 

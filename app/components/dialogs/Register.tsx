@@ -1,11 +1,11 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import type { ImageName } from '../../assets/images';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
+import { useSelector } from '../../state/hooks';
 import profile from '../../state/profile';
-import type { RootState } from '../../state/root';
 import { Metrics } from '../../theme/metrics';
-import { RoundButton } from '../RoundButton';
+import { RoundButton } from '../basics/RoundButton';
 import { InteractionContainer } from './InteractionContainer';
 import { Modal } from './Modal';
 
@@ -29,7 +29,7 @@ interface Props {
 /** Stands in the place of what needs an account. */
 export function Register({ visible, dismiss }: Props) {
   const dispatch = useDispatch();
-  const route = useSelector(({ routeName }: RootState) => routeName.routeName);
+  const route = useSelector(({ routeName }) => routeName.routeName);
   const { image, texts } = invitations[route] ?? anywhere;
   const { title, text } = titled(`register.${texts}`);
   const button = trans('register.button');

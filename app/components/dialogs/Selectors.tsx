@@ -1,19 +1,18 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import type { IconName } from '../../assets/glyphs';
 import type { Rows } from '../../core/pagination';
 import { trans } from '../../core/texts/trans';
 import { type Category, categoryAll } from '../../state/categories';
 import { type Condition, conditionAll } from '../../state/conditions';
-import type { RootState } from '../../state/root';
+import { useSelector } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import { Box } from '../Box';
-import { ListItemSelector, type ListItemSelectorProps } from '../ListItemSelector';
-import { ListItemSeparator } from '../ListItemSeparator';
-import { RoundButton } from '../RoundButton';
-import { SText } from '../SText';
+import { Box } from '../basics/Box';
+import { RoundButton } from '../basics/RoundButton';
+import { SText } from '../basics/SText';
+import { ListItemSelector, type ListItemSelectorProps } from '../lists/ListItemSelector';
+import { ListItemSeparator } from '../lists/ListItemSeparator';
 import { ModalFullScreen } from './ModalFullScreen';
 
 interface ListProps<Row extends { id: unknown }> {
@@ -24,7 +23,7 @@ interface ListProps<Row extends { id: unknown }> {
 const CategoryList = (props: ListProps<Category>) => (
   <List
     {...props}
-    table={useSelector((state: RootState) => state.categories)}
+    table={useSelector((state) => state.categories)}
     draw={({ name, icon, iconSelected }) => ({
       title: name,
       image: icon,
@@ -36,7 +35,7 @@ const CategoryList = (props: ListProps<Category>) => (
 export const ConditionList = (props: ListProps<Condition>) => (
   <List
     {...props}
-    table={useSelector((state: RootState) => state.conditions)}
+    table={useSelector((state) => state.conditions)}
     draw={({ title, key }) => ({ title, icon: `condition-${key}` as IconName })}
   />
 );

@@ -8,10 +8,10 @@ import { Picture } from '../../platform/Picture';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import { Icon } from '../Icon';
-import { Label } from '../Label';
-import { SText } from '../SText';
-import { Touchable } from '../Touchable';
+import { Icon } from '../basics/Icon';
+import { Label } from '../basics/Label';
+import { SText } from '../basics/SText';
+import { Touchable } from '../basics/Touchable';
 import { labelOf, pictureOf, type Tile } from './tile';
 
 type Props = {
@@ -151,7 +151,13 @@ const styles = StyleSheet.create({
   // The name starts below the owner's picture, and so has the whole width.
   bar: { height: horizontal(52), paddingTop: horizontal(12), paddingHorizontal: horizontal(8) },
   priced: { backgroundColor: Colors.lightRed1 },
-  corner: { ...circle(34), top: -horizontal(24), right: horizontal(8) },
+  corner: {
+    ...circle(34),
+    top: -horizontal(24),
+    right: horizontal(8),
+    borderWidth: 2,
+    borderColor: Colors.white,
+  },
   rank: {
     ...circle(18),
     top: -horizontal(5),

@@ -3,9 +3,9 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { ProductSummary, WishSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Metrics } from '../../theme/metrics';
-import { Box } from '../Box';
-import { GridSectionHeader } from '../GridSectionHeader';
-import { RoundButton } from '../RoundButton';
+import { Box } from '../basics/Box';
+import { RoundButton } from '../basics/RoundButton';
+import { GridSectionHeader } from '../lists/GridSectionHeader';
 import { ProductCard } from './ProductCard';
 
 type Props<Item> = {

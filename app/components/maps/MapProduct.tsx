@@ -5,9 +5,9 @@ import type { ItemLocation } from '../../core/records';
 import { AreaMap } from '../../platform/AreaMap';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { Icon } from '../basics/Icon';
+import { SText } from '../basics/SText';
 import { BigModal } from '../dialogs/ModalFullScreen';
-import { Icon } from '../Icon';
-import { SText } from '../SText';
 import { StillMap } from './StillMap';
 
 type Props = {

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { trans } from '../../core/texts/trans';
 import { AreaMap } from '../../platform/AreaMap';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../basics/Touchable';
 
 /** A map that can only be pressed, as a whole. */
 export const StillMap = ({ onPress, style, ...map }: ComponentProps<typeof AreaMap>) => (

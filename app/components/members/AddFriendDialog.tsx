@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { trans } from '../../core/texts/trans';
+import { RoundButton } from '../basics/RoundButton';
 import { Modal } from '../dialogs/Modal';
-import { RoundButton } from '../RoundButton';
-import { TextArea } from '../TextArea';
+import { TextArea } from '../forms/TextArea';
 
 type Props = {
   /** Of who is asked. */

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
-import { Box } from '../Box';
-import { Icon } from '../Icon';
-import { SText } from '../SText';
+import { Box } from '../basics/Box';
+import { Icon } from '../basics/Icon';
+import { SText } from '../basics/SText';
 import { figuresOf } from './memberFigures';
 
 const sides = [

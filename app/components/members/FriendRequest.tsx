@@ -3,9 +3,9 @@ import type { Id, UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Metrics } from '../../theme/metrics';
-import { Box } from '../Box';
-import { RoundButton } from '../RoundButton';
-import { SText } from '../SText';
+import { Box } from '../basics/Box';
+import { RoundButton } from '../basics/RoundButton';
+import { SText } from '../basics/SText';
 
 export interface RequestAnswers {
   onAcceptRequest: (id: Id) => void;

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import type { UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
-import { Box } from '../Box';
-import { Icon } from '../Icon';
-import { Touchable } from '../Touchable';
+import { Box } from '../basics/Box';
+import { Icon } from '../basics/Icon';
+import { Touchable } from '../basics/Touchable';
 import { AddFriendDialog } from './AddFriendDialog';
 import { friendshipSign } from './friendship';
 

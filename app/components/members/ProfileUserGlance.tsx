@@ -10,15 +10,15 @@ import navigation from '../../state/navigation';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import { Avatar } from '../Avatar';
-import { Box } from '../Box';
-import { Icon } from '../Icon';
-import { Rating } from '../Rating';
-import { SText } from '../SText';
-import { TagButton } from '../TagButton';
-import { Touchable } from '../Touchable';
+import { Box } from '../basics/Box';
+import { Icon } from '../basics/Icon';
+import { SText } from '../basics/SText';
+import { TagButton } from '../basics/TagButton';
+import { Touchable } from '../basics/Touchable';
+import { Avatar } from './Avatar';
 import { FriendRequest, type RequestAnswers } from './FriendRequest';
 import { FriendshipControl, type FriendshipHandlers } from './FriendshipControl';
+import { Rating } from './Rating';
 
 type Props = FriendshipHandlers & {
   data: UserProfile;

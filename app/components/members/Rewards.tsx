@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import type { Id, UserProfile } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
-import { Box } from '../Box';
-import { Icon } from '../Icon';
-import { SText } from '../SText';
-import { Touchable } from '../Touchable';
+import { Box } from '../basics/Box';
+import { Icon } from '../basics/Icon';
+import { SText } from '../basics/SText';
+import { Touchable } from '../basics/Touchable';
 import { reportFace } from './memberFigures';
 
 /** Each opens a list: of the member, or of the signed-in one where the id is null. */

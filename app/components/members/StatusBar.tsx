@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { thinLine } from '../../theme/boxNames';
 import { Colors } from '../../theme/colors';
-import { SText } from '../SText';
+import { SText } from '../basics/SText';
 
 type Props = {
   /** Gifts given. */

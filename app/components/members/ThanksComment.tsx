@@ -9,15 +9,15 @@ import { share } from '../../platform/share';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import { Actions } from '../Actions';
-import { Avatar } from '../Avatar';
-import { BadgeThanks } from '../BadgeThanks';
-import { Box } from '../Box';
-import { Icon } from '../Icon';
-import { Label } from '../Label';
-import { Rating } from '../Rating';
-import { SText } from '../SText';
-import { Touchable } from '../Touchable';
+import { Box } from '../basics/Box';
+import { Icon } from '../basics/Icon';
+import { Label } from '../basics/Label';
+import { SText } from '../basics/SText';
+import { Touchable } from '../basics/Touchable';
+import { Actions } from './Actions';
+import { Avatar } from './Avatar';
+import { BadgeThanks } from './BadgeThanks';
+import { Rating } from './Rating';
 import { thanksLabel } from './thanksLabel';
 
 type Props = {

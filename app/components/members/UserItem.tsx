@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { rankOf } from '../../core/karma';
 import { faceOf } from '../../core/pictures';
 import type { UserSummary } from '../../core/records';
-import { Avatar } from '../Avatar';
-import { Box } from '../Box';
-import { SText } from '../SText';
+import { Box } from '../basics/Box';
+import { SText } from '../basics/SText';
+import { Avatar } from './Avatar';
 import { StatusBar } from './StatusBar';
 
 type Props = {

@@ -3,8 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { GlobalTypes } from '../../core/global';
 import type { UserSummary } from '../../core/records';
+import { Touchable } from '../basics/Touchable';
 import { DialogLayer } from '../dialogs/DialogLayer';
-import { Touchable } from '../Touchable';
 import { FriendshipControl } from './FriendshipControl';
 import { RequiredAddress } from './RequiredAddress';
 

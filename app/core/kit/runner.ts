@@ -1,4 +1,5 @@
 import type { Dispatch, Middleware, MiddlewareAPI, UnknownAction } from '@reduxjs/toolkit';
+import type { AnswerOf } from './slice';
 
 /**
  * What a worker works with. Once a newer action of its type has arrived, each of these ends the old
@@ -31,10 +32,13 @@ export interface Binding<State, Api> {
   apart?: string;
 }
 
+type ActionOf<Creator> = Creator extends (...args: never[]) => infer Action ? Action : never;
 type Worker<State, Api, Creator> = (
   steps: Steps<State, Api>,
-  action: Creator extends (...args: never[]) => infer Action ? Action : never,
-) => unknown;
+  action: ActionOf<Creator>,
+) => boolean extends AnswerOf<ActionOf<Creator>>
+  ? unknown
+  : Promise<AnswerOf<ActionOf<Creator>> | false>;
 
 /**
  * Binds workers to the actions that start them, by the names of the slice's creators:
@@ -134,7 +138,10 @@ export function createRunner<State, Api>(
 }
 
 /** Dispatches a command and gives what its worker returns: false if it failed or was overtaken. */
-export function run(dispatch: (action: UnknownAction) => unknown, command: UnknownAction) {
+export function run<Command extends UnknownAction>(
+  dispatch: (action: UnknownAction) => unknown,
+  command: Command,
+) {
   dispatch(command);
-  return Promise.resolve(ends.get(command));
+  return Promise.resolve(ends.get(command)) as Promise<AnswerOf<Command> | false>;
 }

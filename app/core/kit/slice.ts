@@ -1,5 +1,11 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 
+declare const answer: unique symbol;
+/** Marks a command with what its worker gives. */
+export type Answering<Answer> = { readonly [answer]?: Answer };
+export type AnswerOf<Command> =
+  Command extends Answering<infer Answer> ? (unknown extends Answer ? boolean : Answer) : boolean;
+
 /** One line of a slice's table: what an action carries and, unless it is a command, what it changes. */
 export interface Entry<Args extends unknown[], Params, State> {
   prepare(...args: Args): Params;
@@ -35,6 +41,10 @@ export interface Kit<State> {
   command<Args extends unknown[], Params extends object>(
     prepare: (...args: Args) => Params,
   ): Entry<Args, Params, State>;
+  /** A command that is answered: `request: asking<Id>()((productId: Id) => ({ productId }))`. */
+  asking<Answer>(): <Args extends unknown[], Params extends object>(
+    prepare: (...args: Args) => Params,
+  ) => Entry<Args, Params & Answering<Answer>, State>;
 }
 
 /** `checkSummaryV2` gives `CHECK_SUMMARY_V2`. */
@@ -71,6 +81,7 @@ const kitOf = (initialState: unknown) => ({
       ]),
     ),
   command: (prepare = none) => ({ prepare }),
+  asking: () => (prepare: unknown) => ({ prepare }),
 });
 
 /**

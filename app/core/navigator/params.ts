@@ -206,6 +206,7 @@ interface Params {
   Handshakes: { handshakes: Handshake[] } & Exchanges;
   EditProfileAddress: AddressChoice | undefined;
   FriendsIndex: Maybe<{ areMine: boolean }>;
+  Friends: Params['UserFriends'];
   UserFriends: Maybe<{ user: Pick<UserSummary, 'id' | 'name'>; areMine: boolean }>;
   UserFriendsSuggestions: Maybe<{
     navTitle: string;

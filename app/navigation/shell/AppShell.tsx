@@ -1,26 +1,27 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import { AppRating } from '../../components/dialogs/AppRating';
+import { useDispatch } from 'react-redux';
+import { Loading } from '../../components/basics/Loading';
+import { Toast } from '../../components/basics/Toast';
+import { withConnectivity } from '../../components/basics/withConnectivity';
 import { Beneath, DialogLayer } from '../../components/dialogs/DialogLayer';
-import { ModalEmail } from '../../components/dialogs/ModalEmail';
-import { PurchaseModal, PurchaseSuccessModal } from '../../components/dialogs/PurchaseDialogs';
-import { Loading } from '../../components/Loading';
-import { Toast } from '../../components/Toast';
-import { withConnectivity } from '../../components/withConnectivity';
 import { analytics } from '../../core/analytics/analytics';
 import { isDonation, isKeyPackage } from '../../core/storeItems';
 import system from '../../core/system';
 import { purchases, type StorePurchase } from '../../platform/purchases';
 import auth from '../../state/auth';
+import { useSelector, useStore } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
 import type { RootState } from '../../state/root';
 import { reportOf } from '../../workflows/purchases';
 import { Navigator, type Screens } from '../Navigator';
+import { AppRating } from './AppRating';
 import { AvailabilityGate } from './AvailabilityGate';
 import { Banners } from './Banners';
 import { isPage } from './dismissal';
 import { GlobalDialog } from './GlobalDialog';
+import { ModalEmail } from './ModalEmail';
+import { PurchaseModal, PurchaseSuccessModal } from './PurchaseDialogs';
 import { type DialogContents, RaisedPage } from './RaisedPage';
 
 interface Props {
@@ -37,9 +38,9 @@ export const AppShell = withConnectivity()((props: Props) => (
 
 function Shell({ screens, contents }: Props) {
   const dispatch = useDispatch();
-  const isReady = useSelector((state: RootState) => state.system.isRehydrated);
-  const { show, opacity } = useSelector((state: RootState) => state.loading);
-  const isPageRaised = useSelector(({ global }: RootState) => isPage(global.modalRequest));
+  const isReady = useSelector((state) => state.system.isRehydrated);
+  const { show, opacity } = useSelector((state) => state.loading);
+  const isPageRaised = useSelector(({ global }) => isPage(global.modalRequest));
   useEffect(() => void dispatch(system.closeSplashScreen()), [dispatch]);
   useFirstScreen(screens);
   usePurchaseReports();
@@ -89,10 +90,8 @@ function usePurchaseReports() {
 
 /** Reports what workers have left to report, each event once. */
 function useParkedEvents() {
-  const { dispatch, getState } = useStore<RootState>();
-  const isAnyParked = useSelector(
-    (state: RootState) => state.auth.pendingAnalyticsEvents.length > 0,
-  );
+  const { dispatch, getState } = useStore();
+  const isAnyParked = useSelector((state) => state.auth.pendingAnalyticsEvents.length > 0);
   useEffect(() => {
     if (!isAnyParked) return;
     const parked = getState().auth.pendingAnalyticsEvents;
@@ -103,7 +102,7 @@ function useParkedEvents() {
 
 function PurchaseToast() {
   const dispatch = useDispatch();
-  const isShown = useSelector((state: RootState) => state.myProfile.processingPurchaseToast);
+  const isShown = useSelector((state) => state.myProfile.processingPurchaseToast);
   return (
     <Toast
       visible={isShown}

@@ -1,17 +1,16 @@
 import type { ReactNode } from 'react';
 import { Image, StatusBar, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import Images from '../../assets/images';
-import { LinearGradient } from '../../components/LinearGradient';
-import { Spacer } from '../../components/Spacer';
-import { SText } from '../../components/SText';
+import { LinearGradient } from '../../components/basics/LinearGradient';
+import { Spacer } from '../../components/basics/Spacer';
+import { SText } from '../../components/basics/SText';
 import { trans } from '../../core/texts/trans';
-import type { RootState } from '../../state/root';
+import { useSelector } from '../../state/hooks';
 import { Metrics } from '../../theme/metrics';
 
 /** Puts a page in the place of the application while the service is switched off. */
 export function AvailabilityGate({ children }: { children: ReactNode }) {
-  const isActive = useSelector((state: RootState) => Boolean(state.system.status.active));
+  const isActive = useSelector((state) => Boolean(state.system.status.active));
   if (isActive) return children;
   return (
     <LinearGradient style={styles.page}>

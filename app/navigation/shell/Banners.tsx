@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { Box } from '../../components/Box';
-import { Icon } from '../../components/Icon';
-import { SText } from '../../components/SText';
+import { useDispatch } from 'react-redux';
+import { Box } from '../../components/basics/Box';
+import { Icon } from '../../components/basics/Icon';
+import { SText } from '../../components/basics/SText';
 import { device } from '../../platform/device';
+import { useSelector } from '../../state/hooks';
 import notification, { type Banner } from '../../state/notification';
-import type { RootState } from '../../state/root';
 import { BasicStyles } from '../../theme/basicStyles';
 import { thinLine } from '../../theme/boxNames';
 import { Colors } from '../../theme/colors';
@@ -15,7 +15,7 @@ import { Metrics } from '../../theme/metrics';
 /** The messages that arrive while the application is open, the newest on top. */
 export function Banners() {
   const dispatch = useDispatch();
-  const banners = useSelector((state: RootState) => state.notification.localNotifications);
+  const banners = useSelector((state) => state.notification.localNotifications);
   function remove(banner: Banner) {
     banner.onHide?.(banner);
     dispatch(notification.popLocalNotification(banner));

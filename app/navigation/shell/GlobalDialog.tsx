@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
-import { Box } from '../../components/Box';
+import { Box } from '../../components/basics/Box';
+import { LinkButton } from '../../components/basics/LinkButton';
+import { RoundButton } from '../../components/basics/RoundButton';
 import { Modal } from '../../components/dialogs/Modal';
-import { LinkButton } from '../../components/LinkButton';
-import { RoundButton } from '../../components/RoundButton';
 import { type Confirmation, type ModalContent, perform } from '../../core/dialogs/dialog';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
-import type { RootState } from '../../state/root';
+import { useSelector, useStore } from '../../state/hooks';
 import { toScreen } from '../../theme/designStyle';
 import { dismissal, isPage, type Source, sources } from './dismissal';
 
@@ -18,11 +17,11 @@ const titles: { [Name in Source]?: string } = {
 
 /** Shows the most urgent message or question; the others wait until it is closed. */
 export function GlobalDialog() {
-  const store = useStore<RootState>();
-  const source = useSelector(({ global: dialogs }: RootState) =>
+  const store = useStore();
+  const source = useSelector(({ global: dialogs }) =>
     sources.find((name) => dialogs[name] && !isPage(dialogs[name])),
   );
-  const dialog = useSelector((state: RootState) => source && state.global[source]);
+  const dialog = useSelector((state) => source && state.global[source]);
   if (!source || !dialog || isPage(dialog)) return null;
 
   const dismiss = dismissal(store, source, dialog);

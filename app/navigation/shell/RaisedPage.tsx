@@ -1,10 +1,9 @@
-import { useSelector, useStore } from 'react-redux';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { useEscape } from '../../components/basics/useEscape';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { RoundButton } from '../../components/RoundButton';
-import { useEscape } from '../../components/useEscape';
 import type { InteractionContents, InteractionPage } from '../../core/dialogs/dialog';
 import { trans } from '../../core/texts/trans';
-import type { RootState } from '../../state/root';
+import { useSelector, useStore } from '../../state/hooks';
 import { Lazily, type LazyScreen } from '../lazy';
 import { dismissal, isPage } from './dismissal';
 
@@ -21,8 +20,8 @@ export type DialogContents = {
 
 /** The full-screen page that was raised as a dialog, if there is one. */
 export function RaisedPage({ contents }: { contents: DialogContents }) {
-  const store = useStore<RootState>();
-  const request = useSelector(({ global }: RootState) => global.modalRequest);
+  const store = useStore();
+  const request = useSelector(({ global }) => global.modalRequest);
   const page = isPage(request) ? request : undefined;
   const dismiss = dismissal(store, 'modalRequest', request);
   // A page without a cross is ended by its content only.

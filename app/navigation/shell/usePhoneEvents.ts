@@ -1,7 +1,6 @@
 import type { Dispatch, Store } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { useStore } from 'react-redux';
 import { log } from '../../core/log';
 import { devicePermissions } from '../../core/permissions';
 import system from '../../core/system';
@@ -10,6 +9,7 @@ import { links } from '../../platform/links';
 import { push } from '../../platform/push';
 import auth from '../../state/auth';
 import badges, { watchBadge } from '../../state/badges';
+import { useStore } from '../../state/hooks';
 import navigation from '../../state/navigation';
 import type { RootState } from '../../state/root';
 import { openMessage, receiveMessage } from '../../workflows/pushMessages';
@@ -17,7 +17,7 @@ import { updater } from '../../workflows/updates';
 
 /** What the phone tells the application as long as that runs. */
 export function usePhoneEvents() {
-  const store = useStore<RootState>();
+  const store = useStore();
   useEffect(() => {
     const services = [listenToLinks, listenToMessages, watchForeground, showBadge];
     return together(services.map((listen) => listen(store)));

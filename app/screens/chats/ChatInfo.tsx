@@ -1,8 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 import Images from '../../assets/images';
-import { Box } from '../../components/Box';
-import { SText } from '../../components/SText';
-import { Touchable } from '../../components/Touchable';
+import { Box } from '../../components/basics/Box';
+import { SText } from '../../components/basics/SText';
+import { Touchable } from '../../components/basics/Touchable';
 import { photoOf, smallFaceOf } from '../../core/pictures';
 import type { ProductSummary, UserSummary } from '../../core/records';
 import { BasicStyles } from '../../theme/basicStyles';

@@ -1,22 +1,23 @@
 import { type ReactElement, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
+import { useCommand } from '../../components/basics/useCommand';
 import { Register } from '../../components/dialogs/Register';
-import { InfiniteLoading } from '../../components/InfiniteLoading';
 import { ItemThumbnail } from '../../components/items/ItemThumbnail';
-import { ListItemSeparator } from '../../components/ListItemSeparator';
-import { ListSectionHeader } from '../../components/ListSectionHeader';
-import { LoadFailed } from '../../components/LoadFailed';
-import { MasonryGrid } from '../../components/MasonryGrid';
-import { NoResults } from '../../components/NoResults';
-import { RefreshControl } from '../../components/RefreshControl';
-import { SkeletonChatList } from '../../components/skeletons/rows';
-import { SkeletonDiscoverScreen } from '../../components/skeletons/SkeletonListScreen';
-import { useCommand } from '../../components/useCommand';
+import { InfiniteLoading } from '../../components/lists/InfiniteLoading';
+import { ListItemSeparator } from '../../components/lists/ListItemSeparator';
+import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
+import { LoadFailed } from '../../components/lists/LoadFailed';
+import { MasonryGrid } from '../../components/lists/MasonryGrid';
+import { NoResults } from '../../components/lists/NoResults';
+import { RefreshControl } from '../../components/lists/RefreshControl';
+import { SkeletonDiscoverScreen } from '../../components/lists/skeletons/SkeletonListScreen';
+import { SkeletonChatList } from '../../components/lists/skeletons/SkeletonRows';
 import type { ActivityItem } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { useFocus, useNavigation } from '../../navigation/screen';
+import { useSelector } from '../../state/hooks';
 import requests, { getProductsByGroups, getWishesByGroups } from '../../state/requests';
 import requestsV2 from '../../state/requestsV2';
 import type { RootState } from '../../state/root';
@@ -27,7 +28,7 @@ import { type ChatList, chatLists, detailOf, targetOf } from './chatLists';
 /** What the member is in touch about with others: one of the tabs with gifts or with wishes. */
 export default function ChatListScreen() {
   const { routeName } = useNavigation();
-  const isGuest = useSelector(({ auth }: RootState) => auth.user?.anonymous);
+  const isGuest = useSelector(({ auth }) => auth.user?.anonymous);
   if (isGuest) return <Register />;
   const list = chatLists[routeName as keyof typeof chatLists];
   return list.slice === 'requests' ? <Rows list={list} /> : <Tiles list={list} />;
@@ -126,7 +127,7 @@ function NoItems({ side }: { side: ChatList['side'] }) {
 /** Loads a list whenever it comes into view, and its next page when its end does. */
 function useChatList({ slice, side, refresh }: ChatList, nothing: ReactElement) {
   const dispatch = useDispatch();
-  const list = useSelector((state: RootState) => state[slice]);
+  const list = useSelector((state) => state[slice]);
   const [send, isBusy] = useCommand();
   const [isLoaded, setLoaded] = useState<boolean>();
   const [isPulled, setPulled] = useState(false);

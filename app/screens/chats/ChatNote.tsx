@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Box } from '../../components/Box';
-import { Icon } from '../../components/Icon';
-import { SText } from '../../components/SText';
+import { Box } from '../../components/basics/Box';
+import { Icon } from '../../components/basics/Icon';
+import { SText } from '../../components/basics/SText';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Box } from '../../components/Box';
-import { Icon } from '../../components/Icon';
-import { SText } from '../../components/SText';
-import { Touchable } from '../../components/Touchable';
+import { Box } from '../../components/basics/Box';
+import { Icon } from '../../components/basics/Icon';
+import { SText } from '../../components/basics/SText';
+import { Touchable } from '../../components/basics/Touchable';
 import type { RequestListEntry } from '../../core/records';
 import { timeUntilToday } from '../../core/relativeTime';
 import { useNavigation } from '../../navigation/screen';

@@ -1,27 +1,26 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
-import { Box } from '../../components/Box';
-import { BoxAvoidKeyboard } from '../../components/BoxAvoidKeyboard';
-import { NavigationBarButton } from '../../components/NavigationBarButton';
-import { RoundButton } from '../../components/RoundButton';
-import { ProductRequestHandler } from '../../components/requests/ProductRequestHandler';
-import { SkeletonChat } from '../../components/skeletons/SkeletonChat';
-import { Toast } from '../../components/Toast';
-import { useKeyboard } from '../../components/useKeyboard';
+import { Box } from '../../components/basics/Box';
+import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { Toast } from '../../components/basics/Toast';
+import { BoxAvoidKeyboard } from '../../components/forms/BoxAvoidKeyboard';
+import { useKeyboard } from '../../components/forms/useKeyboard';
+import { SkeletonChat } from '../../components/lists/skeletons/SkeletonChat';
 import { roleIn, stageOf } from '../../core/exchange';
 import { type Id, type ProductRequest, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useFocus, useNavigation } from '../../navigation/screen';
 import { copy } from '../../platform/clipboard';
 import chat from '../../state/chat';
-import type { RootState } from '../../state/root';
+import { useSelector, useStore } from '../../state/hooks';
 import { Metrics } from '../../theme/metrics';
 import { ChatInfo } from './ChatInfo';
 import { amountDue, isBlocked, otherIn } from './chatRules';
 import { ItemHeader } from './ItemHeader';
 import { Messages } from './Messages';
 import { ModalRejectTrate } from './ModalRejectTrate';
+import { ProductRequestHandler } from './ProductRequestHandler';
 import { SendBox } from './SendBox';
 import { useChatMenu } from './useChatMenu';
 import { useExchange } from './useExchange';
@@ -39,8 +38,8 @@ const pollTime = 5000;
 
 function Chat({ chatId }: { chatId: Id }) {
   const { back, isFocused } = useNavigation<'Chat'>();
-  const { dispatch, getState } = useStore<RootState>();
-  const request = useSelector((state: RootState) => state.chat.request);
+  const { dispatch, getState } = useStore();
+  const request = useSelector((state) => state.chat.request);
 
   useFocus(() => void dispatch(chat.getMessages(chatId)));
   useEffect(() => {
@@ -59,7 +58,7 @@ function Chat({ chatId }: { chatId: Id }) {
 
 function Conversation({ request }: { request: ProductRequest }) {
   const { back, navigate } = useNavigation<'Chat'>();
-  const me = useSelector((state: RootState) => state.myProfile.profile?.id);
+  const me = useSelector((state) => state.myProfile.profile?.id);
   const messages = useRef<{ scrollToEnd: () => void }>(null);
   const scrollToEnd = () => messages.current?.scrollToEnd();
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { Box } from '../../components/Box';
-import { Icon } from '../../components/Icon';
-import { SText } from '../../components/SText';
+import { Box } from '../../components/basics/Box';
+import { Icon } from '../../components/basics/Icon';
+import { SText } from '../../components/basics/SText';
 import { type Role, roleLooks, stageOf } from '../../core/exchange';
 import type { RequestStatus } from '../../core/records';
 import { trans } from '../../core/texts/trans';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { Box } from '../../components/Box';
-import { SText } from '../../components/SText';
+import { Box } from '../../components/basics/Box';
+import { SText } from '../../components/basics/SText';
 import { links } from '../../platform/links';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';

@@ -1,7 +1,7 @@
 import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { Box } from '../../components/Box';
-import { Spacer } from '../../components/Spacer';
+import { Box } from '../../components/basics/Box';
+import { Spacer } from '../../components/basics/Spacer';
 import { type Role, roleLooks, stageOf } from '../../core/exchange';
 import { type ChatMessage, type Id, type ProductRequest, sameId } from '../../core/records';
 import { timeUntilToday } from '../../core/relativeTime';

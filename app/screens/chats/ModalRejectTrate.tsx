@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { LinkButton } from '../../components/basics/LinkButton';
+import { RoundButton } from '../../components/basics/RoundButton';
 import { Modal } from '../../components/dialogs/Modal';
-import { LinkButton } from '../../components/LinkButton';
-import { RoundButton } from '../../components/RoundButton';
-import { TextArea } from '../../components/TextArea';
-import { useForm } from '../../components/useForm';
+import { TextArea } from '../../components/forms/TextArea';
+import { useForm } from '../../components/forms/useForm';
 import { trans } from '../../core/texts/trans';
 import { requiredRule } from '../../core/validation';
 

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, type TextInput } from 'react-native';
-import { Box } from '../../components/Box';
-import { Icon } from '../../components/Icon';
-import { TextField } from '../../components/TextField';
-import { Touchable } from '../../components/Touchable';
-import { useKeyboard } from '../../components/useKeyboard';
+import { Box } from '../../components/basics/Box';
+import { Icon } from '../../components/basics/Icon';
+import { Touchable } from '../../components/basics/Touchable';
+import { TextField } from '../../components/forms/TextField';
+import { useKeyboard } from '../../components/forms/useKeyboard';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
 import { Fonts } from '../../theme/fonts';

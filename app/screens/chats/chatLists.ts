@@ -1,7 +1,7 @@
 import type { ActivityItem } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import chat from '../../state/chat';
-import type { Side } from '../../state/requestLists';
+import type { Side } from '../../state/shared/requestLists';
 
 /** The older lists hold a row for each chat, the newer ones a tile for each gift or wish. */
 export const chatLists = {

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useCommand } from '../../components/useCommand';
+import { useCommand } from '../../components/basics/useCommand';
 import { analytics } from '../../core/analytics/analytics';
 import type { RequestHandlers, Role } from '../../core/exchange';
 import global from '../../core/global';

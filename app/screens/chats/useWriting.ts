@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { run } from '../../core/kit/runner';
 import type { Id } from '../../core/records';
 import chat from '../../state/chat';
-import type { RootState } from '../../state/root';
+import { useSelector } from '../../state/hooks';
 import writing, { nothing, type Outgoing } from '../../state/writing';
 
 let written = 0;
@@ -11,7 +11,7 @@ let written = 0;
 /** What is typed in a chat and what is on its way, so that nothing of it is lost. */
 export function useWriting(chatId: Id) {
   const dispatch = useDispatch();
-  const now = useSelector((state: RootState) => state.writing[chatId] ?? nothing);
+  const now = useSelector((state) => state.writing[chatId] ?? nothing);
 
   const push = useCallback(
     async (message: Outgoing) => {

@@ -1,17 +1,17 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Images from '../../assets/images';
-import { Box } from '../../components/Box';
-import { CardPicture } from '../../components/CardPicture';
-import { Icon } from '../../components/Icon';
-import { RoundButton } from '../../components/RoundButton';
-import { SText } from '../../components/SText';
-import { SwipeRow } from '../../components/SwipeRow';
-import { Touchable } from '../../components/Touchable';
+import { Box } from '../../components/basics/Box';
+import { Icon } from '../../components/basics/Icon';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { SText } from '../../components/basics/SText';
+import { SwipeRow } from '../../components/basics/SwipeRow';
+import { Touchable } from '../../components/basics/Touchable';
 import { trans } from '../../core/texts/trans';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { CardPicture } from './CardPicture';
 import type { CardActions } from './cardActions';
 import type { Row } from './deckRules';
 
@@ -84,7 +84,7 @@ function Content({ card, actions }: Pick<Props, 'card' | 'actions'>) {
         </Touchable>
       )}
       {image && action && !hasLargePicture && (
-        <Box types="center" style={[styles.action, urc && styles.underCross]}>
+        <Box types="center" style={styles.action}>
           <RoundButton
             types="verysmall pb0"
             gradientDirection={down}

@@ -1,13 +1,12 @@
 import { Image, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
-import { Box } from '../../components/Box';
-import { KarmaBadge } from '../../components/KarmaBadge';
-import { NavigationBarButton } from '../../components/NavigationBarButton';
-import { Touchable } from '../../components/Touchable';
+import { Box } from '../../components/basics/Box';
+import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
+import { Touchable } from '../../components/basics/Touchable';
+import { KarmaBadge } from '../../components/members/KarmaBadge';
 import { smallFaceOf } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
-import type { RootState } from '../../state/root';
+import { useSelector } from '../../state/hooks';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
@@ -15,7 +14,7 @@ import { Metrics } from '../../theme/metrics';
 /** The member at the left of the bar: the way to their profile and karma. */
 function Member() {
   const { navigate } = useNavigation();
-  const member = useSelector(({ myProfile }: RootState) => myProfile.profile);
+  const member = useSelector(({ myProfile }) => myProfile.profile);
   if (!member) return null;
   const { karmaLevel, availableBalance } = member;
   return (

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { Box } from '../../components/Box';
-import { InfiniteLoading } from '../../components/InfiniteLoading';
-import { LoadFailed } from '../../components/LoadFailed';
-import { NoResults } from '../../components/NoResults';
-import { RefreshControl } from '../../components/RefreshControl';
-import { SkeletonHomeCards } from '../../components/skeletons/rows';
-import { Toast } from '../../components/Toast';
-import { useNextPage } from '../../components/useNextPage';
+import { useDispatch } from 'react-redux';
+import { Box } from '../../components/basics/Box';
+import { Toast } from '../../components/basics/Toast';
+import { InfiniteLoading } from '../../components/lists/InfiniteLoading';
+import { LoadFailed } from '../../components/lists/LoadFailed';
+import { NoResults } from '../../components/lists/NoResults';
+import { RefreshControl } from '../../components/lists/RefreshControl';
+import { SkeletonHomeCards } from '../../components/lists/skeletons/SkeletonRows';
+import { useNextPage } from '../../components/lists/useNextPage';
 import { sameId, type TimelineCard } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useHeader, useSetup } from '../../navigation/screen';
 import home from '../../state/home';
-import type { RootState } from '../../state/root';
+import { useSelector } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
 import { cardActions } from './cardActions';
 import { canLoadMore, rowsOf } from './deckRules';
@@ -24,7 +24,7 @@ import { useWelcome } from './useWelcome';
 /** The deck of cards that the back-end composes for the member. */
 export default function HomeScreen() {
   const dispatch = useDispatch();
-  const deck = useSelector(({ home }: RootState) => home);
+  const deck = useSelector(({ home }) => home);
   const { timeline, isFetchingMore, deletedCard, discardingCardId } = deck;
   const isFirstLoad = timeline.length === 0 && (deck.isFetching || deck.isScreenSpinnerVisible);
   useHeader(homeHeader);
@@ -92,7 +92,7 @@ const NoCards = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => vo
       hideText
       image="gifts"
       title={trans('home.alreadyRead')}
-      titleStyle="size22"
+      titleStyle="size22 semibold"
     />
   );
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import global, { FLAG_STATUS } from '../../core/global';
 import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
-import type { RootState } from '../../state/root';
+import { useSelector } from '../../state/hooks';
 
 const { FIRST_HOME, FIRST_LOGIN } = FLAG_STATUS;
 
@@ -13,7 +13,7 @@ const { FIRST_HOME, FIRST_LOGIN } = FLAG_STATUS;
 export function useWelcome(hasCards: boolean) {
   const dispatch = useDispatch();
   const { [FIRST_HOME]: isNewMember, [FIRST_LOGIN]: isNewSession } = useSelector(
-    ({ global }: RootState) => global.flag,
+    ({ global }) => global.flag,
   );
   const [isBrief, setBrief] = useState(false);
   const welcome = useEffectEvent(() => {

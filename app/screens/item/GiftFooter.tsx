@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { Footer } from '../../components/basics/Footer';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { SText } from '../../components/basics/SText';
 import { Register } from '../../components/dialogs/Register';
-import { Footer } from '../../components/Footer';
 import { RequiredAddress } from '../../components/members/RequiredAddress';
-import { RoundButton } from '../../components/RoundButton';
-import { SText } from '../../components/SText';
 import { type Role, stageOf } from '../../core/exchange';
 import type { Product, ProductRequest } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
-import type { RootState } from '../../state/root';
+import { useSelector } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
 import { footerOf } from './giftRules';
 import { isMine } from './itemRules';
@@ -19,7 +18,7 @@ import { useOfferChat } from './useOfferChat';
 /** What the member can do with a gift now, in one button where that will do. */
 export function GiftFooter({ gift }: { gift: Product }) {
   const { navigate } = useNavigation();
-  const me = useSelector(({ myProfile }: RootState) => myProfile.profile);
+  const me = useSelector(({ myProfile }) => myProfile.profile);
   const { request, register } = useGiftRequest(gift);
   const openOfferChat = useOfferChat(gift);
   const parts = footerOf(gift, me);

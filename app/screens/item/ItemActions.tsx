@@ -1,16 +1,16 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { Actions } from '../../components/Actions';
-import { Spacer } from '../../components/Spacer';
-import { Toast } from '../../components/Toast';
-import { useCommand } from '../../components/useCommand';
+import { useDispatch } from 'react-redux';
+import { Spacer } from '../../components/basics/Spacer';
+import { Toast } from '../../components/basics/Toast';
+import { useCommand } from '../../components/basics/useCommand';
+import { Actions } from '../../components/members/Actions';
 import { config } from '../../core/config';
 import { trans } from '../../core/texts/trans';
 import { share } from '../../platform/share';
 import { shorten } from '../../platform/shortLinks';
+import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
-import type { RootState } from '../../state/root';
 import { Metrics } from '../../theme/metrics';
 import type { AnyItem, ItemKind } from './kinds';
 
@@ -24,7 +24,7 @@ interface Props<Of extends AnyItem> {
 /** The heart and the share button under the photos; guests have neither. */
 export function ItemActions<Of extends AnyItem>({ kind, item, children }: Props<Of>) {
   const dispatch = useDispatch();
-  const isGuest = useSelector(({ myProfile }: RootState) => myProfile.profile?.anonymous);
+  const isGuest = useSelector(({ myProfile }) => myProfile.profile?.anonymous);
   const [send, isLiking] = useCommand();
   const [isSaved, showSaved] = useBriefly(5000);
   // The heart answers at once, and goes back if the back-end refuses.

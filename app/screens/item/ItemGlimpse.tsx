@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Box } from '../../components/Box';
-import { Line, loading, Text } from '../../components/skeletons/shapes';
+import { Box } from '../../components/basics/Box';
+import { Line, loading, Text } from '../../components/lists/skeletons/SkeletonShapes';
 import type { Glimpse } from '../../core/navigator/params';
 import { photosOf } from '../../core/pictures';
 import { Metrics } from '../../theme/metrics';

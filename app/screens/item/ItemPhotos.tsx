@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Images from '../../assets/images';
-import { Label } from '../../components/Label';
-import { Slider } from '../../components/Slider';
-import { SText } from '../../components/SText';
-import { Touchable } from '../../components/Touchable';
+import { Label } from '../../components/basics/Label';
+import { Slider } from '../../components/basics/Slider';
+import { SText } from '../../components/basics/SText';
+import { Touchable } from '../../components/basics/Touchable';
 import { formatPrice } from '../../core/format';
 import type { Variants } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';

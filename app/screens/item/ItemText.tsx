@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Box } from '../../components/Box';
-import { SText } from '../../components/SText';
+import { Box } from '../../components/basics/Box';
+import { SText } from '../../components/basics/SText';
 import type { NamedRef } from '../../core/records';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';

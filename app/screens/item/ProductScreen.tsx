@@ -1,26 +1,24 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { Spacer } from '../../components/basics/Spacer';
+import { SText } from '../../components/basics/SText';
+import { StatusButton } from '../../components/basics/StatusButton';
+import { useCommand } from '../../components/basics/useCommand';
+import { useQuestion } from '../../components/basics/useQuestion';
 import { Modal } from '../../components/dialogs/Modal';
 import { ModalImageViewer } from '../../components/dialogs/ModalImageViewer';
 import { MapProduct } from '../../components/maps/MapProduct';
 import { RequiredAddress } from '../../components/members/RequiredAddress';
 import { UserGlance } from '../../components/members/UserGlance';
-import { RoundButton } from '../../components/RoundButton';
-import { Spacer } from '../../components/Spacer';
-import { SText } from '../../components/SText';
-import { StatusButton } from '../../components/StatusButton';
-import { useCommand } from '../../components/useCommand';
-import global from '../../core/global';
 import { photosOf } from '../../core/pictures';
 import { type Product, sameId } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
-import { modalCatalogue } from '../../state/dialogs/requests';
+import { useSelector } from '../../state/hooks';
 import products from '../../state/products';
 import requests from '../../state/requests';
-import type { RootState } from '../../state/root';
 import { Metrics } from '../../theme/metrics';
 import { GiftFooter } from './GiftFooter';
 import { isArchivedUnasked, isOffered } from './giftRules';
@@ -98,7 +96,7 @@ function Status({ gift: item, mine }: { gift: Product; mine: boolean }) {
 function Photos({ gift: item }: { gift: Product }) {
   const [opened, setOpened] = useState<number>();
   // The back-end may still be working on the pictures of a gift that was just published.
-  const fresh = useSelector(({ publish }: RootState) =>
+  const fresh = useSelector(({ publish }) =>
     publish.hasPublished && sameId(publish.published?.id, item.id)
       ? publish.publishedThumbnail
       : null,
@@ -154,7 +152,7 @@ function Unlist({ gift: { id } }: { gift: Product }) {
 const deeds = 9;
 
 function Condition({ gift: { category, condition } }: { gift: Product }) {
-  const known = useSelector(({ conditions }: RootState) => conditions.byId[condition]);
+  const known = useSelector(({ conditions }) => conditions.byId[condition]);
   if (sameId(category.id, deeds)) return null;
   return (
     <SText cls="size14 secondary mt5">
@@ -164,20 +162,27 @@ function Condition({ gift: { category, condition } }: { gift: Product }) {
 }
 
 function CancelRequest({ gift: { id, myRequest } }: { gift: Product }) {
-  const dispatch = useDispatch();
+  const ask = useQuestion();
   const [send, isCancelling] = useCommand({ tells: true });
   const [reload, isLoading] = useCommand();
   if (myRequest?.status !== 'requested') return null;
   const { id: requestId } = myRequest;
   async function cancel() {
-    if (await send(requests.reject(requestId))) reload(products.getProduct(id));
+    const question = {
+      ...titled('product.cancelRequestModal'),
+      okText: trans('product.cancelRequestModal.btn'),
+      hideCancel: true,
+    };
+    if ((await ask(question)) && (await send(requests.reject(requestId)))) {
+      reload(products.getProduct(id));
+    }
   }
   return (
     <RoundButton
       types="outline small"
       text={trans('product.cancelRequest')}
       busy={isCancelling || isLoading}
-      onPress={() => dispatch(global.modalRequest(modalCatalogue.PRODUCT_CANCEL_REQUEST(cancel)))}
+      onPress={cancel}
     />
   );
 }

@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
-import { Box } from '../../components/Box';
+import { Box } from '../../components/basics/Box';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { useCommand } from '../../components/basics/useCommand';
 import { Modal } from '../../components/dialogs/Modal';
-import { Input } from '../../components/Input';
-import { RoundButton } from '../../components/RoundButton';
-import { useCommand } from '../../components/useCommand';
-import { useForm } from '../../components/useForm';
+import { Input } from '../../components/forms/Input';
+import { useForm } from '../../components/forms/useForm';
 import global from '../../core/global';
 import type { Id } from '../../core/records';
 import { titled } from '../../core/texts/titled';

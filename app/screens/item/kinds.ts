@@ -4,7 +4,7 @@ import type { Ref } from '../../core/navigator/params';
 import type { Id, Product, Wish } from '../../core/records';
 import { PRODUCT } from '../../core/statuses';
 import { infoModals } from '../../state/dialogs/infos';
-import { modalCatalogue } from '../../state/dialogs/requests';
+import { modalCatalogue } from '../../state/dialogs/questions';
 import navigation from '../../state/navigation';
 import products from '../../state/products';
 import type { RootState } from '../../state/root';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { analytics } from '../../core/analytics/analytics';
 import type { Confirmation } from '../../core/dialogs/dialog';
 import global from '../../core/global';
 import type { Product } from '../../core/records';
 import { type TextKey, trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
-import { modalCatalogue } from '../../state/dialogs/requests';
-import type { RootState } from '../../state/root';
+import { modalCatalogue } from '../../state/dialogs/questions';
+import { useSelector } from '../../state/hooks';
 import { obstacleOf, type Warning } from './giftRules';
 
 const { trackEvent, events } = analytics;
@@ -29,7 +29,7 @@ const questionOf = (
 export function useGiftRequest(gift: Product) {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
-  const me = useSelector(({ myProfile }: RootState) => myProfile.profile);
+  const me = useSelector(({ myProfile }) => myProfile.profile);
   const [isRegisterOpen, setRegisterOpen] = useState(false);
 
   function goOn() {

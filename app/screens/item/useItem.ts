@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { useCommand } from '../../components/useCommand';
+import { useDispatch } from 'react-redux';
+import { useCommand } from '../../components/basics/useCommand';
 import type { Ref } from '../../core/navigator/params';
 import { sameId } from '../../core/records';
 import { useFocus } from '../../navigation/screen';
+import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
 import { idOf } from './itemRules';
 import type { AnyItem, ItemKind } from './kinds';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { SimpleSectionList } from '../../components/SimpleSectionList';
+import { SimpleSectionList } from '../../components/lists/SimpleSectionList';
 import type { MenuSection } from './menuSections';
 
 /** A menu as it is when it opens: signing out, it must not change under the finger. */

@@ -1,9 +1,8 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '../../state/root';
+import { useSelector } from '../../state/hooks';
 import { Menu } from './Menu';
 import { moreMenu } from './menuSections';
 
 export default function MenuMoreScreen() {
-  const me = useSelector(({ auth }: RootState) => auth.user);
+  const me = useSelector(({ auth }) => auth.user);
   return <Menu make={() => moreMenu(me)} />;
 }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TextArea } from '../../components/TextArea';
+import { TextArea } from '../../components/forms/TextArea';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
-import { FormPage } from '../../components/FormPage';
-import { SText } from '../../components/SText';
-import { useCommand } from '../../components/useCommand';
+import { SText } from '../../components/basics/SText';
+import { useCommand } from '../../components/basics/useCommand';
+import { FormPage } from '../../components/forms/FormPage';
 import global from '../../core/global';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';

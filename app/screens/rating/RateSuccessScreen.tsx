@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { roleIn } from '../../core/exchange';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
+import { useSelector } from '../../state/hooks';
 import rate from '../../state/rate';
 import requests from '../../state/requests';
-import type { RootState } from '../../state/root';
 import { otherIn } from '../chats/chatRules';
 import { outcomeOf } from './ratingRules';
 
@@ -15,7 +15,7 @@ import { outcomeOf } from './ratingRules';
 export default function RateSuccessScreen() {
   const dispatch = useDispatch();
   const { params, navigate } = useNavigation<'RateSuccess'>();
-  const me = useSelector(({ auth }: RootState) => auth.user);
+  const me = useSelector(({ auth }) => auth.user);
   // With that the steps below have nothing left to go back to.
   useEffect(() => void dispatch(rate.clean()), [dispatch]);
   const { request } = params;

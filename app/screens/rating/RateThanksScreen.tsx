@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { BadgeThanks } from '../../components/BadgeThanks';
+import { SText } from '../../components/basics/SText';
+import { Touchable } from '../../components/basics/Touchable';
+import { useCommand } from '../../components/basics/useCommand';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { SText } from '../../components/SText';
-import { Touchable } from '../../components/Touchable';
-import { useCommand } from '../../components/useCommand';
+import { BadgeThanks } from '../../components/members/BadgeThanks';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import { thanksBadges } from '../../core/thanks';

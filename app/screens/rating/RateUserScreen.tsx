@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { Box } from '../../components/Box';
+import { Box } from '../../components/basics/Box';
+import { Loading } from '../../components/basics/Loading';
+import { SText } from '../../components/basics/SText';
+import { useCommand } from '../../components/basics/useCommand';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { Loading } from '../../components/Loading';
-import { RatingEditable } from '../../components/RatingEditable';
-import { SText } from '../../components/SText';
-import { useCommand } from '../../components/useCommand';
+import { RatingEditable } from '../../components/members/RatingEditable';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { Icon } from '../../components/basics/Icon';
+import { SText } from '../../components/basics/SText';
+import { Touchable } from '../../components/basics/Touchable';
+import { useCommand } from '../../components/basics/useCommand';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { Icon } from '../../components/Icon';
-import { SText } from '../../components/SText';
-import { Touchable } from '../../components/Touchable';
-import { useCommand } from '../../components/useCommand';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { BadgeThanks } from '../../components/BadgeThanks';
-import { Rating } from '../../components/Rating';
-import { SText } from '../../components/SText';
+import { SText } from '../../components/basics/SText';
+import { BadgeThanks } from '../../components/members/BadgeThanks';
+import { Rating } from '../../components/members/Rating';
 import { trans } from '../../core/texts/trans';
 import { Metrics } from '../../theme/metrics';
 import type { receivedBy } from './ratingRules';

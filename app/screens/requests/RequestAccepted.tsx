@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { SText } from '../../components/basics/SText';
 import { Modal } from '../../components/dialogs/Modal';
-import { RoundButton } from '../../components/RoundButton';
-import { SText } from '../../components/SText';
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
 import type { ContentProps } from '../../navigation/shell/RaisedPage';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { Icon } from '../../components/Icon';
-import { SText } from '../../components/SText';
-import { Touchable } from '../../components/Touchable';
+import { useDispatch } from 'react-redux';
+import { Icon } from '../../components/basics/Icon';
+import { SText } from '../../components/basics/SText';
+import { Touchable } from '../../components/basics/Touchable';
 import type { ProductSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
+import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
-import type { RootState } from '../../state/root';
 import { Colors } from '../../theme/colors';
 import { keyNoteOf } from './keyRules';
 
@@ -26,7 +26,7 @@ export function RequestHeader({
   isWish: boolean;
 }) {
   const dispatch = useDispatch();
-  const me = useSelector(({ myProfile }: RootState) => myProfile.profile);
+  const me = useSelector(({ myProfile }) => myProfile.profile);
   const note = keyNoteOf(gift, me, isWish);
   const text = (
     <SText cls="white center" style={styles.text}>

@@ -1,39 +1,36 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
-import { Box } from '../../components/Box';
-import { Footer } from '../../components/Footer';
+import { useDispatch } from 'react-redux';
+import { Box } from '../../components/basics/Box';
+import { Footer } from '../../components/basics/Footer';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { useCommand } from '../../components/basics/useCommand';
 import { UserResume } from '../../components/members/UserResume';
-import { RoundButton } from '../../components/RoundButton';
-import { useCommand } from '../../components/useCommand';
 import { analytics } from '../../core/analytics/analytics';
-import global, { FLAG_STATUS } from '../../core/global';
 import type { Id } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
+import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
 import products from '../../state/products';
-import type { RootState } from '../../state/root';
 import { Metrics } from '../../theme/metrics';
 
 const { giftProcess } = analytics.events;
 
 /** Shows the member's request as the giver will see it, sends it and opens its chat. */
 export default function RequestPreviewScreen() {
-  const { dispatch, getState } = useStore<RootState>();
+  const dispatch = useDispatch();
   const { id: productId, message, points } = useNavigation<'RequestPreview'>().params.action;
-  const me = useSelector(({ myProfile }: RootState) => myProfile.profile);
+  const me = useSelector(({ myProfile }) => myProfile.profile);
   const [send, isSending] = useCommand({ tells: true });
   /** Of the request that was sent: it must not be sent again while the member is asked something. */
   const [sentTo, setSentTo] = useState<Id>();
 
   async function sendRequest() {
     analytics.trackEvent(giftProcess.request, { product: productId });
-    dispatch(global.remove(FLAG_STATUS.REQUEST_CHAT));
-    if (!(await send(products.request(productId, message, points)))) return;
-    const chatId = getState().global.flag[FLAG_STATUS.REQUEST_CHAT] as Id;
-    dispatch(global.remove(FLAG_STATUS.REQUEST_CHAT));
+    const chatId = await send(products.request(productId, message, points));
+    if (chatId === false) return;
     setSentTo(chatId);
     openChat(chatId);
   }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { Box } from '../../components/Box';
+import { useDispatch } from 'react-redux';
+import { Box } from '../../components/basics/Box';
+import { SText } from '../../components/basics/SText';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { SText } from '../../components/SText';
-import { TextArea } from '../../components/TextArea';
+import { TextArea } from '../../components/forms/TextArea';
 import { analytics } from '../../core/analytics/analytics';
 import type { InteractionButton } from '../../core/dialogs/dialog';
 import global from '../../core/global';
@@ -12,8 +12,8 @@ import { photoOf } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
+import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
-import type { RootState } from '../../state/root';
 import { canPay } from './keyRules';
 import { RequestHeader } from './RequestHeader';
 
@@ -29,7 +29,7 @@ export default function RequestProductScreen() {
   const dispatch = useDispatch();
   const { params, back } = useNavigation<'RequestProduct'>();
   const { product, isWish = false, fromOfferHandler } = params;
-  const me = useSelector(({ myProfile }: RootState) => myProfile.profile);
+  const me = useSelector(({ myProfile }) => myProfile.profile);
   const [message, setMessage] = useState('');
   const hasPoints = canPay(product, me, isWish);
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
+import { LinkButton } from '../../components/basics/LinkButton';
+import { SText } from '../../components/basics/SText';
+import { useEscape } from '../../components/basics/useEscape';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { LinkButton } from '../../components/LinkButton';
-import { ListItemV2 } from '../../components/ListItemV2';
-import { SText } from '../../components/SText';
-import { TextArea } from '../../components/TextArea';
-import { useEscape } from '../../components/useEscape';
+import { TextArea } from '../../components/forms/TextArea';
+import { ListItemV2 } from '../../components/lists/ListItemV2';
 import global from '../../core/global';
 import { photoOf } from '../../core/pictures';
 import { sameId } from '../../core/records';
@@ -14,7 +14,7 @@ import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
 import { interactions } from '../../state/dialogs/interactions';
-import type { RootState } from '../../state/root';
+import { useSelector } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import {
@@ -33,7 +33,7 @@ export default function RequestRejectScreen() {
   const dispatch = useDispatch();
   const { params, navigate, back } = useNavigation<'RequestReject'>();
   const { request, offering = false, onSubmit } = params;
-  const me = useSelector(({ auth }: RootState) => auth.user);
+  const me = useSelector(({ auth }) => auth.user);
   const [step, setStep] = useState<RejectStep>('first');
   const [answer, setAnswer] = useState<Answer>({ text: '' });
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { RoundButton } from '../../components/RoundButton';
-import { SText } from '../../components/SText';
-import { useCommand } from '../../components/useCommand';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { SText } from '../../components/basics/SText';
+import { useCommand } from '../../components/basics/useCommand';
 import { trans } from '../../core/texts/trans';
 import type { ContentProps } from '../../navigation/shell/RaisedPage';
 import navigation from '../../state/navigation';

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { Box } from '../../components/Box';
+import { useDispatch } from 'react-redux';
+import { Box } from '../../components/basics/Box';
+import { Carousel, fadePanels, Panel, type PanelButton } from '../../components/basics/FootPanel';
+import { useCommand } from '../../components/basics/useCommand';
 import { UserResume } from '../../components/members/UserResume';
-import { useCommand } from '../../components/useCommand';
 import { analytics } from '../../core/analytics/analytics';
 import type { AnalyticsEvent } from '../../core/analytics/events';
 import global from '../../core/global';
@@ -13,10 +14,9 @@ import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { useFocus, useHeader, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
+import { useSelector } from '../../state/hooks';
 import requests from '../../state/requests';
-import type { RootState } from '../../state/root';
 import { acceptedPage } from './acceptedPage';
-import { Carousel, fadePanels, Panel, type PanelButton } from './panels';
 import { deadlineOf, neighboursOf, requestsOf } from './requestRules';
 
 const { trackEvent, events } = analytics;
@@ -25,7 +25,7 @@ const { giftProcess } = events;
 /** One of the members who want a gift, as its owner sees them. */
 export default function RequestScreen() {
   const { params, back } = useNavigation<'Request'>();
-  const held = useSelector(({ products }: RootState) =>
+  const held = useSelector(({ products }) =>
     products.requests.find(({ id }) => sameId(id, params.requestId)),
   );
   // The list of another gift may have taken the place of this one's.
@@ -67,7 +67,7 @@ function Choices({ request }: { request: ProductRequest }) {
   const { params, navigate, push, setParams, back } = useNavigation<'Request'>();
   const [send, isSending] = useCommand({ tells: true });
   const [panel, setPanel] = useState(params.uniqueRequest && !seen && !wishId ? 'first' : '');
-  const all = useSelector(({ products }: RootState) => products.requests);
+  const all = useSelector(({ products }) => products.requests);
   const { left, right } = neighboursOf(requestsOf(all, gift.id), id);
 
   function show(next: typeof panel) {

@@ -1,11 +1,11 @@
 import { Image, StyleSheet } from 'react-native';
 import Images from '../../assets/images';
-import { Box } from '../../components/Box';
-import { FormPage } from '../../components/FormPage';
-import { InputEmail } from '../../components/InputEmail';
-import { SText } from '../../components/SText';
-import { useCommand } from '../../components/useCommand';
-import { useForm } from '../../components/useForm';
+import { Box } from '../../components/basics/Box';
+import { SText } from '../../components/basics/SText';
+import { useCommand } from '../../components/basics/useCommand';
+import { FormPage } from '../../components/forms/FormPage';
+import { InputEmail } from '../../components/forms/InputEmail';
+import { useForm } from '../../components/forms/useForm';
 import { trans } from '../../core/texts/trans';
 import { emailRule, requiredRule } from '../../core/validation';
 import auth from '../../state/auth';

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
-import { FormPage } from '../../components/FormPage';
-import { Input } from '../../components/Input';
-import { SText } from '../../components/SText';
-import { useForm } from '../../components/useForm';
+import { SText } from '../../components/basics/SText';
+import { FormPage } from '../../components/forms/FormPage';
+import { Input } from '../../components/forms/Input';
+import { useForm } from '../../components/forms/useForm';
 import auth from '../../state/auth';
 
 /** For developers: signs in as the member whom a network knows by an id. */

@@ -1,7 +1,7 @@
-import { FormPage } from '../../components/FormPage';
-import { InputEmail } from '../../components/InputEmail';
-import { useCommand } from '../../components/useCommand';
-import { useForm } from '../../components/useForm';
+import { useCommand } from '../../components/basics/useCommand';
+import { FormPage } from '../../components/forms/FormPage';
+import { InputEmail } from '../../components/forms/InputEmail';
+import { useForm } from '../../components/forms/useForm';
 import { trans } from '../../core/texts/trans';
 import { emailRule, requiredRule } from '../../core/validation';
 import auth from '../../state/auth';

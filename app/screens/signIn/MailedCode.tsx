@@ -1,4 +1,4 @@
-import { SText } from '../../components/SText';
+import { SText } from '../../components/basics/SText';
 import { trans } from '../../core/texts/trans';
 
 /** Tells where the code is that the form asks for. */

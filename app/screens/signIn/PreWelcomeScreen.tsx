@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
-import { useSelector } from 'react-redux';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { analytics } from '../../core/analytics/analytics';
 import { useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
-import type { RootState } from '../../state/root';
+import { useSelector } from '../../state/hooks';
 import { preWelcomePages } from './preWelcomeCards';
 
 const track = (step: number, what: 'show' | 'click_more') =>
@@ -18,7 +17,7 @@ const track = (step: number, what: 'show' | 'click_more') =>
 export default function PreWelcomeScreen() {
   const { navigate } = useNavigation();
   const [step, setStep] = useState(1);
-  const cards = useSelector(({ myProfile }: RootState) => myProfile.preWelcome);
+  const cards = useSelector(({ myProfile }) => myProfile.preWelcome);
   useEffect(() => track(1, 'show'), []);
   // The pictures of the other cards come while the first one is being read.
   useEffect(() => {

@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
-import { FormPage } from '../../components/FormPage';
-import { Input } from '../../components/Input';
-import { InputPassword } from '../../components/InputPassword';
-import { SText } from '../../components/SText';
-import { useCommand } from '../../components/useCommand';
-import { useForm } from '../../components/useForm';
+import { SText } from '../../components/basics/SText';
+import { useCommand } from '../../components/basics/useCommand';
+import { FormPage } from '../../components/forms/FormPage';
+import { Input } from '../../components/forms/Input';
+import { InputPassword } from '../../components/forms/InputPassword';
+import { useForm } from '../../components/forms/useForm';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import { passwordRule, requiredRule } from '../../core/validation';

@@ -1,6 +1,6 @@
+import { SText } from '../../components/basics/SText';
+import { useCommand } from '../../components/basics/useCommand';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { SText } from '../../components/SText';
-import { useCommand } from '../../components/useCommand';
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { MessagePage } from '../../components/MessagePage';
+import { MessagePage } from '../../components/basics/MessagePage';
 import { trans } from '../../core/texts/trans';
 import navigation from '../../state/navigation';
 

@@ -1,15 +1,15 @@
-import { useDispatch, useSelector } from 'react-redux';
-import { FormPage } from '../../components/FormPage';
-import { Input } from '../../components/Input';
-import { useCommand } from '../../components/useCommand';
-import { useForm } from '../../components/useForm';
+import { useDispatch } from 'react-redux';
+import { useCommand } from '../../components/basics/useCommand';
+import { FormPage } from '../../components/forms/FormPage';
+import { Input } from '../../components/forms/Input';
+import { useForm } from '../../components/forms/useForm';
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
 import { requiredRule } from '../../core/validation';
 import { useHeader, useNavigation } from '../../navigation/screen';
 import auth from '../../state/auth';
+import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
-import type { RootState } from '../../state/root';
 import { FormLink } from './FormLink';
 import { MailedCode } from './MailedCode';
 
@@ -17,7 +17,7 @@ import { MailedCode } from './MailedCode';
 export default function VerifyCodeScreen() {
   const { params, routeName } = useNavigation<'VerifyCode'>();
   const { source, onConfirm, verificationType } = params;
-  const member = useSelector(({ auth, myProfile }: RootState) => myProfile.profile ?? auth.user);
+  const member = useSelector(({ auth, myProfile }) => myProfile.profile ?? auth.user);
   const email = params.email ?? member?.email ?? '';
   const dispatch = useDispatch();
   // Who signs in can't go on without the code, but may have come with the wrong address.

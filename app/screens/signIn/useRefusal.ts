@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { useSelector, useStore } from 'react-redux';
 import type { ModalContent } from '../../core/dialogs/dialog';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import auth from '../../state/auth';
-import type { RootState } from '../../state/root';
+import { useSelector, useStore } from '../../state/hooks';
 
 /** What keeps a form from being sent, where no single field can say it. */
 export const formError = (text: string, title?: string): ModalContent => ({
@@ -19,8 +18,8 @@ export const messagesOf = (refusal: object) =>
 
 /** Shows why the back-end refused what this screen has sent. */
 export function useRefusal(title?: string) {
-  const { dispatch, getState } = useStore<RootState>();
-  const refusal = useSelector(({ auth }: RootState) => auth.emailProcessResponse);
+  const { dispatch, getState } = useStore();
+  const refusal = useSelector(({ auth }) => auth.emailProcessResponse);
   // One that came too late for its own screen isn't meant for the next.
   useEffect(() => void dispatch(auth.setEmailProcessResponse()), [dispatch]);
   useEffect(() => {

@@ -1,23 +1,23 @@
 import { Image, StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import Images from '../../assets/images';
-import { Box } from '../../components/Box';
-import { RoundButton } from '../../components/RoundButton';
-import { SText } from '../../components/SText';
-import { useCommand } from '../../components/useCommand';
+import { Box } from '../../components/basics/Box';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { SText } from '../../components/basics/SText';
+import { useCommand } from '../../components/basics/useCommand';
 import global from '../../core/global';
 import { type TextKey, trans } from '../../core/texts/trans';
 import { getFullUrl } from '../../core/utilities';
 import { useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
+import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
-import type { RootState } from '../../state/root';
 
 /** Tells that the terms have changed, and has the member accept them. */
 export default function LegalScreen() {
   const dispatch = useDispatch();
   const { back } = useNavigation();
-  const meta = useSelector(({ myProfile }: RootState) => myProfile.meta);
+  const meta = useSelector(({ myProfile }) => myProfile.meta);
   const [send, isBusy] = useCommand();
   async function accept() {
     if (await send(myProfile.updateMeta({ ...meta, terms: true }))) back();

@@ -1,4 +1,4 @@
-import { withConnectivity } from '../../components/withConnectivity';
+import { withConnectivity } from '../../components/basics/withConnectivity';
 import { trans } from '../../core/texts/trans';
 import { SystemPage } from './SystemPage';
 

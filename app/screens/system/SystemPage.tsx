@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { LinearGradient } from '../../components/LinearGradient';
-import { SText } from '../../components/SText';
+import { LinearGradient } from '../../components/basics/LinearGradient';
+import { SText } from '../../components/basics/SText';
 import { Metrics } from '../../theme/metrics';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { RoundButton } from '../../components/RoundButton';
-import { Spacer } from '../../components/Spacer';
-import { SText } from '../../components/SText';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { Spacer } from '../../components/basics/Spacer';
+import { SText } from '../../components/basics/SText';
 import { appSettings } from '../../core/config';
 import { deviceHelpers } from '../../core/device';
 import global from '../../core/global';

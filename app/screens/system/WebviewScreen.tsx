@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Box } from '../../components/Box';
-import { Loading } from '../../components/Loading';
+import { Box } from '../../components/basics/Box';
+import { Loading } from '../../components/basics/Loading';
 import { useNavigation } from '../../navigation/screen';
 import { WebPage } from '../../platform/WebPage';
 

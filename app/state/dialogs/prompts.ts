@@ -5,7 +5,7 @@ import global from '../../core/global';
 import { devicePermissions } from '../../core/permissions';
 import type { Id } from '../../core/records';
 import { storage } from '../../platform/storage';
-import { modalCatalogue } from './requests';
+import { modalCatalogue } from './questions';
 
 type Dispatch = (action: UnknownAction) => unknown;
 type Handler = () => unknown;

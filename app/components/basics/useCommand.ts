@@ -1,0 +1,39 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import global from '../../core/global';
+import { run } from '../../core/kit/runner';
+import { errorModals } from '../../state/dialogs/errors';
+
+/**
+ * Sends commands and waits for their workers, so that nothing is told as done before it is:
+ *
+ *     const [send, isBusy] = useCommand();
+ *     const save = async () => (await send(group.save(draft))) && back();
+ *
+ * Gives false if the command failed, or if the screen is gone by then. With `tells` the member hears
+ * of a failure: for commands whose workers keep silent about it.
+ */
+export function useCommand({ tells = false } = {}) {
+  const dispatch = useDispatch();
+  const [underWay, setUnderWay] = useState(0);
+  const isThere = useRef(true);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  const send = useCallback(
+    async <Command extends UnknownAction>(command: Command) => {
+      setUnderWay((count) => count + 1);
+      const answer = await run(dispatch, command);
+      if (answer === false && tells) dispatch(global.error(errorModals.UNKNOWN));
+      if (!isThere.current) return false;
+      setUnderWay((count) => count - 1);
+      return answer;
+    },
+    [dispatch, tells],
+  );
+  return [send, underWay > 0] as const;
+}

@@ -1,0 +1,36 @@
+import { useDispatch } from 'react-redux';
+import global from '../../core/global';
+import { trans } from '../../core/texts/trans';
+import { useActionSheet } from '../../platform/actionSheet';
+import { type PickedPhoto, pickPhoto } from '../../platform/photos';
+import { modalCatalogue } from '../../state/dialogs/questions';
+
+/** An iPhone opens nothing while the sheet is still closing. */
+const sheetCloses = 500;
+
+/** Gives what asks for a photo, from the camera or the gallery, and hands it to `take`. */
+export function usePhotoChoice(
+  take: (photo: PickedPhoto) => void,
+  options: Parameters<typeof pickPhoto>[1] = { maxWidth: 1080 },
+) {
+  const dispatch = useDispatch();
+  const showSheet = useActionSheet();
+  async function pick(from: 'camera' | 'gallery') {
+    const photo = await pickPhoto(from, options).catch(() => null);
+    if (photo === 'denied') dispatch(global.modalRequest(modalCatalogue.CAMERA_PERMISSIONS));
+    else if (photo) take(photo);
+  }
+  const option = (text: string, from: 'camera' | 'gallery') => ({
+    text,
+    onPress: () => setTimeout(pick, sheetCloses, from),
+  });
+  return () =>
+    showSheet(
+      [
+        option(trans('publish.uploadImage.cameraBtn'), 'camera'),
+        option(trans('publish.uploadImage.galleryBtn'), 'gallery'),
+      ],
+      trans('publish.uploadImage.cancelBtn'),
+      trans('publish.uploadImage.title'),
+    );
+}

@@ -1,0 +1,101 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IconName } from '../../assets/glyphs';
+import { BasicStyles } from '../../theme/basicStyles';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { Icon } from '../basics/Icon';
+import { SText } from '../basics/SText';
+import { Touchable } from '../basics/Touchable';
+import { InputCheckBox } from '../forms/InputCheckBox';
+
+type Props = {
+  title: string;
+  /** What was entered takes the place of the title. */
+  text?: string;
+  icon?: IconName;
+  onPress?: () => void;
+  /** Leaves out the sign that a press leads on. */
+  hideActionMark?: boolean;
+  checkbox?: boolean;
+  checked?: boolean;
+  /** What a press does where there is no `onPress`. */
+  onPressCheckbox?: () => void;
+  /** A button of its own at the end of the row. */
+  rightIcon?: IconName;
+  rightIconLabel?: string;
+  onPressRightIcon?: () => void;
+  disabled?: boolean;
+  /** Leaves out the card around the row. */
+  noWrapperStyle?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A row on a card of its own: a field to fill in on another page, or something to tick. */
+export function ListItemV2({
+  title,
+  text,
+  icon,
+  onPress,
+  hideActionMark = false,
+  checkbox = false,
+  checked = false,
+  onPressCheckbox,
+  rightIcon,
+  rightIconLabel,
+  onPressRightIcon,
+  disabled = false,
+  noWrapperStyle = false,
+  style,
+}: Props) {
+  const press = onPress ?? (checkbox ? onPressCheckbox : undefined);
+  return (
+    <View style={[styles.item, !noWrapperStyle && styles.card, style]}>
+      <Touchable
+        {...(checkbox && ({ role: 'checkbox', 'aria-checked': checked } as const))}
+        disabled={disabled}
+        onPress={press}
+        style={styles.row}
+      >
+        {icon && <Icon name={icon} size={24} color={Colors.darkgray} />}
+        {checkbox && <InputCheckBox checked={checked} disabled={disabled} aria-hidden />}
+        <SText
+          cls={`grow size18 semibold ${disabled ? 'darkgray' : ''}`}
+          // What is to be ticked has to be read whole.
+          numberOfLines={checkbox ? undefined : 1}
+        >
+          {text || title}
+        </SText>
+        {onPress && !hideActionMark && <Icon name="chevron-right" size={18} color={Colors.red} />}
+      </Touchable>
+      {rightIcon && (
+        <Touchable aria-label={rightIconLabel} onPress={onPressRightIcon} style={styles.right}>
+          <Icon name={rightIcon} size={24} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const { baseSpacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', alignItems: 'center' },
+  card: {
+    margin: baseSpacing,
+    marginTop: 0,
+    borderWidth: 1,
+    borderColor: Colors.gray,
+    borderRadius: 5,
+    backgroundColor: Colors.white,
+    ...BasicStyles.shadow.light,
+  },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 60,
+    paddingVertical: 8,
+    paddingHorizontal: baseSpacing,
+  },
+  right: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+});

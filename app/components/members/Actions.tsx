@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { deviceHelpers } from '../../core/device';
+import { trans } from '../../core/texts/trans';
+import { Colors } from '../../theme/colors';
+import { Box } from '../basics/Box';
+import { Icon } from '../basics/Icon';
+import { SText } from '../basics/SText';
+import { Touchable } from '../basics/Touchable';
+
+type Props = {
+  likes: number;
+  liked: boolean;
+  onLike?: () => void;
+  onShare?: () => void;
+  /** Nobody is invited to see a private item. */
+  privatized?: boolean;
+};
+
+/** What can be done with an item, under its photos. */
+export function Actions({ likes, liked, onLike, onShare, privatized = false }: Props) {
+  return (
+    <Box types="row push-right" style={styles.row}>
+      <Touchable
+        aria-label={`${trans('spoken.like')}, ${likes}`}
+        aria-selected={liked}
+        onPress={onLike}
+        style={styles.action}
+      >
+        <Icon name={liked ? 'heart_select' : 'heart'} color={Colors.red} />
+        <SText cls="secondary size14 ml10">{likes}</SText>
+      </Touchable>
+      {privatized ? (
+        <Box accessible role="img" aria-label={trans('spoken.private')} style={styles.action}>
+          <Icon name="pass" color={Colors.darkgray} />
+        </Box>
+      ) : (
+        <Touchable aria-label={trans('spoken.share')} onPress={onShare} style={styles.action}>
+          <Icon name={shareGlyph} color={Colors.darkgray} />
+        </Touchable>
+      )}
+    </Box>
+  );
+}
+
+const shareGlyph = deviceHelpers.isIOS ? 'share-apple' : 'share-android';
+const styles = StyleSheet.create({
+  row: { gap: 3 },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 44,
+    height: 44,
+  },
+});

@@ -1,0 +1,66 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { rankPicture } from '../../assets/images';
+import { trans } from '../../core/texts/trans';
+import { type AvatarName, avatarStyles } from '../../theme/avatarNames';
+import { Colors } from '../../theme/colors';
+import type { Names } from '../../theme/names';
+import { Touchable } from '../basics/Touchable';
+
+type Props<S extends string> = {
+  types?: Names<S, AvatarName>;
+  image?: ImageSourcePropType;
+  /** Who or what it shows, where nothing beside it says so. */
+  label?: string;
+  /** The karma level, which stands in a badge. */
+  rank?: number;
+  /** Lays a veil over the picture. */
+  disabled?: boolean;
+  onPressImage?: () => void;
+  onPressBadge?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The round picture of a member or an item. */
+export function Avatar<const S extends string>({
+  types,
+  image,
+  label,
+  rank,
+  disabled = false,
+  onPressImage,
+  onPressBadge,
+  style,
+}: Props<S>) {
+  const look = avatarStyles(types);
+  return (
+    <View style={[look.container, style]}>
+      <Touchable onPress={onPressImage} aria-label={label}>
+        <Image source={image} style={[styles.image, look.image]} />
+        {disabled && <View style={[look.image, styles.veil]} />}
+      </Touchable>
+      {rank !== undefined && (
+        <Touchable
+          onPress={onPressBadge}
+          aria-label={trans('spoken.karma', { level: rank })}
+          hitSlop={Math.max(0, (44 - Number(look.rank.width)) / 2)}
+          style={look.rank}
+        >
+          <Image source={rankPicture(rank)} style={styles.rank} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  image: { backgroundColor: Colors.gray },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: Colors.whiteFadded },
+  rank: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,145 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Box } from '../../components/basics/Box';
+import { Icon } from '../../components/basics/Icon';
+import { Loading } from '../../components/basics/Loading';
+import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
+import { SText } from '../../components/basics/SText';
+import { Touchable } from '../../components/basics/Touchable';
+import type { Group } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { promptAllowPushNotifications, showGroupWelcomeHelp } from '../../state/dialogs/prompts';
+import groups from '../../state/groups';
+import { useSelector } from '../../state/hooks';
+import { BasicStyles } from '../../theme/basicStyles';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import type { OpenNavigator } from '../Slides';
+import { useNavigation } from '../screen';
+import { TopTabBar } from './TopTabBar';
+
+/**
+ * The header of the lists of a group, or of the member's friends. A group's picture and text fold
+ * away at the first scroll below them.
+ */
+export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScrolled: boolean }) {
+  const { myFriends, groupId, group } = useSelector(({ discover }) => discover.group);
+  const { navigate } = useNavigation();
+  useWelcome(group);
+  if (!group && !myFriends) return <Loading active opacity={1} style={styles.loading} />;
+
+  const given: { navTitle?: string; title?: string } = Object.assign(
+    {},
+    ...route.routes.map(({ params }) => params),
+  );
+  const own = myFriends ? trans('friends.myFriendsTitle') : group?.name;
+  const title = given.navTitle || given.title || own || trans('navigationTabs.discover');
+  return (
+    <TopTabBar
+      route={route}
+      ground="grey"
+      headerTitle={
+        <Box types="row-center">
+          {group?.private && (
+            <Icon name="pass" size={18} color={Colors.white} style={styles.private} />
+          )}
+          <SText role="heading" cls="topBarText bold white" numberOfLines={1} style={styles.title}>
+            {title}
+          </SText>
+        </Box>
+      }
+      headerRight={
+        groupId && group?.isMine ? (
+          <NavigationBarButton
+            name="edit"
+            label={trans('groups.group.navTitle')}
+            size={20}
+            color={Colors.white}
+            onPress={() => navigate('Group', { groupId })}
+          />
+        ) : undefined
+      }
+    >
+      {group && !isScrolled && (
+        <>
+          <Box>
+            <Image source={{ uri: group.image?.[0]?.image.url }} style={styles.picture} />
+            <Membership group={group} />
+          </Box>
+          <Description text={group.description ?? ''} />
+        </>
+      )}
+    </TopTabBar>
+  );
+}
+
+/** Explains the group once the member has become part of it. */
+function useWelcome(group?: Partial<Group>) {
+  const dispatch = useDispatch();
+  const last = useRef(group);
+  useEffect(() => {
+    const before = last.current;
+    last.current = group;
+    const hasJoined = group?.status === 'accepted' && before && before.status !== 'accepted';
+    if (hasJoined && before.id === group.id) {
+      showGroupWelcomeHelp(dispatch, { groupId: group.id, navTitle: group.name });
+    }
+  }, [group, dispatch]);
+}
+
+/** Lets an invited member accept, and everybody join a public group. */
+function Membership({ group }: { group: Partial<Group> }) {
+  const dispatch = useDispatch();
+  const isInvited = group.status === 'invited';
+  if (!isInvited && (group.private || group.status === 'accepted')) return null;
+  function enter() {
+    const id = group.id as number;
+    dispatch(isInvited ? groups.accept(id) : groups.join(id));
+    promptAllowPushNotifications(dispatch);
+  }
+  return (
+    <Touchable onPress={enter} style={styles.membership}>
+      <SText cls="size18 accent">{trans(isInvited ? 'groups.accept' : 'groups.join')}</SText>
+    </Touchable>
+  );
+}
+
+const limit = Math.round(Metrics.scale.vertical(80));
+
+function Description({ text }: { text: string }) {
+  const [isWhole, setWhole] = useState(false);
+  if (!text) return null;
+  const link = trans(isWhole ? 'groups.group.seeLess' : 'groups.group.seeMore');
+  return (
+    <SText cls="size18 left" style={styles.description}>
+      {isWhole ? text : text.slice(0, limit)}
+      {text.length > limit && (
+        <>
+          {'... '}
+          <SText cls="size14 semibold accent" onPress={() => setWhole(!isWhole)}>
+            {link}
+          </SText>
+        </>
+      )}
+    </SText>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { position: 'relative', height: Metrics.statusBarHeight + Metrics.appBarHeight + 140 },
+  private: { marginRight: 10 },
+  title: { flexShrink: 1 },
+  picture: { width: '100%', height: 140, backgroundColor: Colors.lightgray },
+  membership: {
+    ...BasicStyles.shadow.light,
+    position: 'absolute',
+    top: 20,
+    right: 20,
+    paddingVertical: 15,
+    paddingHorizontal: 25,
+    borderRadius: 30,
+    backgroundColor: Colors.white,
+  },
+  description: { marginHorizontal: 25, marginVertical: 17, lineHeight: 30 },
+});

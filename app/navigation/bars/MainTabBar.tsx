@@ -1,0 +1,78 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Box } from '../../components/basics/Box';
+import { Touchable } from '../../components/basics/Touchable';
+import { jump } from '../../core/navigator/navigator';
+import myProfile from '../../state/myProfile';
+import navigation from '../../state/navigation';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import type { OpenNavigator } from '../Slides';
+import { MainTabAlertIcon } from './MainTabAlertIcon';
+import { MainTabIcon } from './MainTabIcon';
+import { MainTabMoreIcon } from './MainTabMoreIcon';
+import { MainTabPublishIcon } from './MainTabPublishIcon';
+
+/** The publishing button lies over the place of its tab. */
+const icons: Record<string, (tintColor: string) => React.ReactNode> = {
+  Home: (tintColor) => <MainTabIcon name="home" tintColor={tintColor} widthFixed />,
+  Discover: (tintColor) => <MainTabIcon name="discover" tintColor={tintColor} widthFixed />,
+  Chats: (tintColor) => (
+    <MainTabAlertIcon name="chat" type="chat" tintColor={tintColor} widthFixed />
+  ),
+};
+
+/** The bar under the home screen, and the menus that open from it. */
+export function MainTabBar({ route: { index, routes } }: { route: OpenNavigator }) {
+  const dispatch = useDispatch();
+  const send = (command: () => { type: string }) => () => void dispatch(command());
+  return (
+    <>
+      <Box style={styles.bar}>
+        <Box role="tablist" types="row" style={styles.tabs}>
+          {routes.map(({ key, routeName }, i) => {
+            const icon = icons[routeName];
+            if (!icon) return <Box key={key} style={styles.tab} />;
+            return (
+              <Touchable
+                key={key}
+                role="tab"
+                aria-selected={i === index}
+                onPress={() => dispatch(jump(key))}
+                style={styles.tab}
+              >
+                {icon(i === index ? Colors.red : Colors.darkgray)}
+              </Touchable>
+            );
+          })}
+        </Box>
+      </Box>
+      <MainTabMoreIcon
+        getSummary={send(myProfile.getSummary)}
+        profile={send(navigation.myProfile)}
+        favorites={send(navigation.myFavorites)}
+        friends={send(navigation.myFriends)}
+        groups={send(navigation.myGroups)}
+        donation={send(navigation.donations)}
+        notifications={send(navigation.notificationSetting)}
+        help={send(navigation.menuMore)}
+      />
+      <MainTabPublishIcon
+        onPublishProductPress={send(navigation.publishProduct)}
+        onPublishWishPress={send(navigation.publishWish)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 50 + Metrics.notchPadding,
+    borderTopWidth: 1,
+    borderTopColor: Colors.gray,
+    backgroundColor: Colors.tabBarBackground,
+  },
+  // The last fifth is for the menu.
+  tabs: { width: (Metrics.screenWidth / 5) * 4 },
+  tab: { flex: 1, height: 50 },
+});

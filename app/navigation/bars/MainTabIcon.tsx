@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '../../components/basics/Box';
+import { Icon } from '../../components/basics/Icon';
+import { SText } from '../../components/basics/SText';
+import { Touchable } from '../../components/basics/Touchable';
+import { trans } from '../../core/texts/trans';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+
+const glyphs = { home: 'home', discover: 'discover', chat: 'chat', menu1: 'menu' } as const;
+
+export type MainTabIconProps = {
+  name: keyof typeof glyphs;
+  tintColor: string;
+  /** Puts a red dot on the glyph. */
+  withAlert?: boolean;
+  widthFixed?: boolean;
+  onPress?: () => void;
+};
+
+/** The glyph and the name of a tab in the bar under the home screen. */
+export function MainTabIcon({
+  name,
+  tintColor,
+  withAlert = false,
+  widthFixed = false,
+  onPress,
+}: MainTabIconProps) {
+  return (
+    <Touchable onPress={onPress} style={styles.tab}>
+      <Box
+        types="grow center-all"
+        style={[widthFixed && styles.fixed, withAlert && styles.withAlert]}
+      >
+        <Icon name={glyphs[name]} size={22} color={tintColor} />
+        <SText cls="size10 mt2" style={{ color: tintColor }}>
+          {trans(`navigationTabs.${name}`)}
+        </SText>
+        {withAlert && <Box style={styles.alert} />}
+      </Box>
+    </Touchable>
+  );
+}
+
+const { horizontal } = Metrics.scale;
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  fixed: { width: 80, alignSelf: 'center' },
+  withAlert: { paddingHorizontal: horizontal(6) },
+  alert: {
+    position: 'absolute',
+    width: horizontal(12),
+    height: horizontal(12),
+    marginLeft: horizontal(20),
+    marginBottom: horizontal(20),
+    borderRadius: horizontal(6),
+    backgroundColor: Colors.red,
+    boxShadow: `0px 0px 0px 2px ${Colors.white}`,
+  },
+});

@@ -1,0 +1,140 @@
+import global, { FLAG_STATUS } from '../../core/global';
+import { navigate } from '../../core/navigator/navigator';
+import { errorModals } from '../../state/dialogs/errors';
+import myProducts from '../../state/myProducts';
+import myWishes from '../../state/myWishes';
+import navigation from '../../state/navigation';
+import products from '../../state/products';
+import wishes from '../../state/wishes';
+import { productsWorkers } from '../products';
+import { type Phone, withWorkers } from '../testing';
+import { wishesWorkers } from '../wishes';
+
+const { next, signIn } = withWorkers(productsWorkers, wishesWorkers);
+
+/** Of one of the member's own gifts or wishes. */
+async function idOf({ api, state }: Phone, title: string) {
+  const userId = state().auth.user?.id ?? 0;
+  const lists = [await api.products.getGifts({ userId }), await api.wishes.getWishes({ userId })];
+  const rows = lists.flatMap(({ ok, data }) => (ok && data) || []);
+  return rows.find((row) => row.title === title)?.id ?? 0;
+}
+
+describe.each([
+  {
+    kind: 'a gift',
+    titles: ['Cometa de colores', 'Silla de madera'],
+    path: '/api/product/*',
+    slice: products,
+    open: products.getProduct,
+    held: ({ state }: Phone) => state().products.product,
+    listFlag: FLAG_STATUS.FETCH_MY_PRODUCTS,
+    reload: myProducts.getGive,
+  },
+  {
+    kind: 'a wish',
+    titles: ['Cartulinas y témperas', 'Tambor para niños'],
+    path: '/api/wish/*',
+    slice: wishes,
+    open: wishes.getWish,
+    held: ({ state }: Phone) => state().wishes.wish,
+    listFlag: FLAG_STATUS.FETCH_MY_WISHES,
+    reload: myWishes.get,
+  },
+])('$kind', ({ titles: [title = '', other = ''], path, slice, open, held, listFlag, reload }) => {
+  async function start() {
+    const lucia = await signIn('lucia@yorbel.test');
+    const [id, otherId] = [await idOf(lucia, title), await idOf(lucia, other)];
+    await lucia.run(open(id));
+    return { lucia, id, otherId };
+  }
+
+  test('is liked once the back-end has noted it, and no other one is', async () => {
+    const { lucia, id, otherId } = await start();
+    const { liked, likes = 0 } = held(lucia) ?? {};
+    await next({ path: `${path}/like`, status: 500 });
+    expect(await lucia.run(slice.toggleLike(id))).toBe(false);
+    expect(held(lucia)).toMatchObject({ liked, likes });
+    // Links name items by text.
+    expect(await lucia.run(slice.toggleLike(String(id)))).toBe(true);
+    expect(held(lucia)).toMatchObject({ liked: !liked, likes: likes + (liked ? -1 : 1) });
+
+    await next({ path: `${path}/like`, delay: 50 });
+    lucia.dispatch(slice.toggleLike(id));
+    await lucia.run(open(otherId));
+    expect(held(lucia)).toMatchObject({ id: otherId, liked: false });
+  });
+
+  test('that can not be deleted stays where it is', async () => {
+    const { lucia, id } = await start();
+    await next({ path, method: 'DELETE', status: 409 });
+    expect(await lucia.run(slice.delete(id))).toBe(false);
+    expect(lucia.state().global.error).toBe(errorModals.UNKNOWN);
+    expect(lucia.sent(navigation.back)).toHaveLength(0);
+
+    expect(await lucia.run(slice.delete(id))).toBe(true);
+    expect(lucia.sent(navigation.back)).toHaveLength(1);
+  });
+
+  test('put on offer again from its list renews the list, else itself', async () => {
+    const { lucia, id } = await start();
+    lucia.dispatch(global.setTrue(listFlag));
+    expect(await lucia.run(slice.reactivate(id))).toBe(true);
+    expect(lucia.sent(reload)).toHaveLength(1);
+    expect(lucia.state().global.flag).toEqual({});
+
+    await next({ path: `${path}/reactivate`, body: { id, urgent: true } });
+    expect(await lucia.run(slice.reactivate(id))).toBe(true);
+    expect(lucia.sent(reload)).toHaveLength(1);
+    expect(held(lucia)).toMatchObject({ id, urgent: true });
+  });
+});
+
+test('a gift closes to requests only when the back-end agrees', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await lucia.run(products.getProduct(await idOf(lucia, 'Silla de madera')));
+  const isClosed = () => lucia.state().products.product?.blockedRequests;
+  await next({ path: '/api/product/*', method: 'PUT', status: 500 });
+  expect(await lucia.run(products.updateBlockedRequests(true))).toBe(false);
+  expect(isClosed()).toBe(false);
+  expect(await lucia.run(products.updateBlockedRequests(true))).toBe(true);
+  expect(isClosed()).toBe(true);
+});
+
+test('the explanation of what a gift lacks stays until it has been sent', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  lucia.dispatch(products.updateFlagAsIncomplete('Falta una foto'));
+  const report = () => products.flagAsIncomplete(1, 'Falta una foto');
+  await next({ path: '/api/product/*/flag-as-incomplete', status: 0 });
+  expect(await lucia.run(report())).toBe(false);
+  expect(lucia.state().products.flagAsIncomplete.message).toBe('Falta una foto');
+});
+
+test.each([
+  [
+    { message: 'Ya no está.', error: 'closed' },
+    { text: 'Ya no está.', code: 'closed' },
+  ],
+  ['Ya no está.', { text: 'Ya no está.' }],
+  [undefined, { text: errorModals.UNKNOWN.text }],
+])('an offer refused with %j says why', async (body, told) => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await next({ path: '/api/wish/*/offer', status: 400, body });
+  expect(await lucia.run(wishes.offer(1, 2, 'Es tuyo'))).toBe(false);
+  expect(lucia.state().global.error).toEqual({ title: 'Error', code: undefined, ...told });
+  expect(lucia.state().wishes.isFetching).toBe(false);
+});
+
+test.each([
+  [{ chat: { id: 7 } }, [{ routeName: 'Chat', params: { chatId: 7 } }]],
+  [{}, []],
+])('an offer answered with %j opens its chat over the wish, if it has one', async (body, chats) => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await next({ path: '/api/wish/*/offer', body });
+  expect(await lucia.run(wishes.offer(1, 2, 'Es tuyo'))).toBe(true);
+  expect(lucia.sent(navigation.navigate)).toMatchObject([
+    { action: { routeName: 'MainTab' } },
+    { action: { routeName: 'Wish', params: { wish: { id: 1 } } } },
+  ]);
+  expect(lucia.sent(navigate)).toMatchObject(chats);
+});

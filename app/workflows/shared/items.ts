@@ -1,0 +1,171 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { analytics } from '../../core/analytics/analytics';
+import type { AnalyticsEvent } from '../../core/analytics/events';
+import global, { FLAG_STATUS } from '../../core/global';
+import {
+  type Address,
+  type Id,
+  type ItemSearchQuery,
+  type Product,
+  sameId,
+  type Wish,
+} from '../../core/records';
+import type { Api } from '../../core/rest/api';
+import type { ApiResponse, Refusal } from '../../core/rest/client';
+import type { PageQuery } from '../../core/rest/endpoint';
+import { trans } from '../../core/texts/trans';
+import { getMainAddress } from '../../state/address';
+import { errorModals } from '../../state/dialogs/errors';
+import myProducts from '../../state/myProducts';
+import myWishes from '../../state/myWishes';
+import navigation from '../../state/navigation';
+import products from '../../state/products';
+import type { RootState } from '../../state/root';
+import wishes from '../../state/wishes';
+import { busy, fail, type Steps } from './steps';
+
+type Call<Data = unknown> = (id: Id) => Promise<ApiResponse<Data>>;
+
+type Item = Product | Wish;
+/** What gifts and wishes have alike, each under its own names. */
+interface Kind<Of extends Item = Item> {
+  /** What events call it. */
+  name: 'product' | 'wish';
+  events: Record<'delete' | 'like' | 'reactivate', AnalyticsEvent>;
+  reactivatedAll: AnalyticsEvent;
+  calls(api: Api): {
+    get(id: Id, isIdSlug?: boolean): Promise<ApiResponse<Of>>;
+    delete: Call;
+    reactivate: Call<Of>;
+    reactivateAll(): Promise<ApiResponse>;
+  };
+  like(api: Api, id: Id, liked: boolean): Promise<ApiResponse>;
+  slice: Record<'setFetching' | 'unsetFetching', () => UnknownAction>;
+  /** The one that is open. */
+  held(state: RootState): Of | null;
+  hold(item: Of): UnknownAction;
+  update(fields: Partial<Of>): UnknownAction;
+  /** Set by the list of the member's own items before it sends a command. */
+  listFlag: string;
+  reloadList(): UnknownAction;
+}
+
+export const gift: Kind<Product> = {
+  name: 'product',
+  events: analytics.events.product,
+  reactivatedAll: analytics.events.activity.products.reactivateAll,
+  calls: (api) => api.products,
+  like: (api, productId, liked) => api.products.like({ productId, params: { liked } }),
+  slice: products,
+  held: (state) => state.products.product,
+  hold: products.setProduct,
+  update: products.updateProduct,
+  listFlag: FLAG_STATUS.FETCH_MY_PRODUCTS,
+  reloadList: () => myProducts.getGive(),
+};
+
+export const wish: Kind<Wish> = {
+  name: 'wish',
+  events: analytics.events.wish,
+  reactivatedAll: analytics.events.activity.wishes.reactivateAll,
+  calls: (api) => api.wishes,
+  like: (api, wishId, liked) => api.wishes.like({ wishId, params: { liked } }),
+  slice: wishes,
+  held: (state) => state.wishes.wish,
+  hold: wishes.setWish,
+  update: wishes.updateWish,
+  listFlag: FLAG_STATUS.FETCH_MY_WISHES,
+  reloadList: () => myWishes.get(),
+};
+
+/** Whether the flag is set, which counts once. */
+export function takeFlag({ dispatch, getState }: Steps, flag: string) {
+  const isSet = Boolean(getState().global.flag[flag]);
+  if (isSet) dispatch(global.remove(flag));
+  return isSet;
+}
+
+/** Lays fields over the open item, unless another one is open by now. */
+export function updateHeld(
+  { dispatch, getState }: Steps,
+  kind: Kind,
+  id: Id,
+  fields: Partial<Item>,
+) {
+  if (sameId(kind.held(getState())?.id, id)) dispatch(kind.update(fields));
+}
+
+export const loadItem = (steps: Steps, kind: Kind, id: Id, isIdSlug?: boolean) =>
+  busy(steps, kind.slice, 'Fetching', async () => {
+    const { ok, data } = await steps.wait(kind.calls(steps.api).get(id, isIdSlug));
+    if (!ok || !data) return false;
+    steps.dispatch(kind.hold(data));
+    return true;
+  });
+
+export async function toggleLike(steps: Steps, kind: Kind, id: Id) {
+  const item = kind.held(steps.getState());
+  if (!item || !sameId(item.id, id)) return false;
+  const liked = !item.liked;
+  const { ok } = await steps.wait(kind.like(steps.api, id, liked));
+  if (!ok) return false;
+  analytics.trackEvent(kind.events.like, { [kind.name]: id });
+  const likes = item.likes + (liked ? 1 : -1);
+  updateHeld(steps, kind, id, { liked, likes });
+  return true;
+}
+
+export async function deleteItem(steps: Steps, kind: Kind, id: Id) {
+  const isFromList = takeFlag(steps, kind.listFlag);
+  const { ok } = await steps.wait(kind.calls(steps.api).delete(id));
+  analytics.trackEvent(kind.events.delete, { [kind.name]: id });
+  if (!ok) return fail(steps);
+  steps.dispatch(isFromList ? kind.reloadList() : navigation.back());
+  return true;
+}
+
+/** Puts an expired item back on offer. */
+export const reactivate = (steps: Steps, kind: Kind, id: Id) =>
+  busy(steps, kind.slice, 'Fetching', async () => {
+    const isFromList = takeFlag(steps, kind.listFlag);
+    const { ok, data } = await steps.wait(kind.calls(steps.api).reactivate(id));
+    analytics.trackEvent(kind.events.reactivate, { [kind.name]: id });
+    if (!ok || !data) return false;
+    if (isFromList) steps.dispatch(kind.reloadList());
+    else updateHeld(steps, kind, id, data);
+    return true;
+  });
+
+export async function reactivateAll(steps: Steps, kind: Kind) {
+  const { ok } = await steps.wait(kind.calls(steps.api).reactivateAll());
+  analytics.trackEvent(kind.reactivatedAll);
+  if (ok) steps.dispatch(kind.reloadList());
+  return ok;
+}
+
+/** Says why the back-end refused, in its own words if it gave any. */
+export const tellRefusal = (steps: Steps, refusal: Refusal | null, text = refusal?.message) =>
+  fail(steps, {
+    title: trans('error.refused.title'),
+    text: typeof text === 'string' ? text : errorModals.UNKNOWN.text,
+    code: refusal?.error as string | undefined,
+  });
+
+interface Search {
+  address: Partial<Address> | null;
+  radius: number;
+}
+/** What both searches send: the place chosen, or else the main address, and which page. */
+export function searchQuery(
+  { dispatch, getState }: Steps,
+  { address, radius }: Search,
+  updateAddress: (address: Search['address']) => UnknownAction,
+  { page, perPage }: PageQuery,
+): ItemSearchQuery {
+  const home = getMainAddress(getState());
+  if (!address) dispatch(updateAddress(home));
+  const { lat = home?.lat, lng = home?.lng } = address ?? {};
+  return { lat, lng, radius, perPage, withMine: true, ...(page > 1 && { page, simple: true }) };
+}
+/** The entry that stands for all asks for none. */
+export const chosen = <Choice extends Id>(id: Choice | 'all') => (id === 'all' ? null : id);
