@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { folder, namesFile, sendFile } from './files';
 import {
@@ -73,7 +73,7 @@ function breakOff(response: ServerResponse) {
 }
 
 const pictures = folder(join(__dirname, 'pictures'));
-const webBuild = folder(process.env.WEB_BUILD ?? join(__dirname, '..', 'dist'));
+const webBuild = folder(resolve(process.env.WEB_BUILD ?? join(__dirname, '..', 'dist')));
 const brand = folder(join(__dirname, '..', 'app', 'assets', 'brand'));
 
 /** The local back-end with a neighbourhood of its own, on a free port unless one is named. */

@@ -1,41 +1,18 @@
 import { setTimeout } from 'node:timers/promises';
 import type { Request } from 'playwright-core';
 import type { RouteParams } from '../app/core/navigator/params';
+import type { Navigator } from '../app/core/navigator/router';
 import { type RouteName, tree } from '../app/core/navigator/tree';
 import type { Handshake, Product, ProductRequest, Wish } from '../app/core/records';
-import type { NavigatorState } from '../app/core/route';
-import navigation, { type Opening } from '../app/state/navigation';
 import { withBrowser } from './browser';
 import { signIn } from './signIn';
 
 const phone = withBrowser();
 
-/** A part of what React has drawn. */
-interface Drawn {
-  child?: Drawn;
-  memoizedProps?: {
-    store?: { dispatch(action: unknown): void; getState(): { navigator: NavigatorState } };
-  };
-}
-
-/** Goes back, and on to a route; gives where the member is then. */
-async function open(routeName: string, params?: object): Promise<NavigatorState> {
-  const steps = [navigation.back(), navigation.navigate({ routeName, params } as Opening)];
-  const state = await phone.page().evaluate((actions) => {
-    const root = document.getElementById('root') as unknown as Record<string, Drawn>;
-    let part = root[Object.keys(root).find((key) => /^__reactContainer/.test(key)) ?? ''];
-    while (part && !part.memoizedProps?.store) part = part.child;
-    const store = part?.memoizedProps?.store;
-    JSON.parse(actions).forEach(store?.dispatch);
-    return JSON.stringify(store?.getState().navigator);
-  }, JSON.stringify(steps));
-  return JSON.parse(state);
-}
-
-/** The names of the routes that show, the outermost first. */
-function namesIn({ routes, index = 0 }: Partial<NavigatorState>): string[] {
-  const route = routes?.[index];
-  return route ? [route.routeName, ...namesIn(route)] : [];
+/** The screen that shows first where a route leads. */
+function firstScreen(name: string, shown: 'screen' | Navigator): string {
+  const [inner] = shown === 'screen' ? [] : Object.entries(shown.routes);
+  return inner ? firstScreen(...inner) : name;
 }
 
 /** Gives what waits until a screen has drawn itself and all that it loads. */
@@ -131,14 +108,13 @@ test('every route opens by its name', async () => {
   const faults: string[] = [];
   phone.page().on('pageerror', ({ message }) => void faults.push(message));
   const { Onboarding, Main } = tree.routes;
-  for (const name of [Onboarding, Main].flatMap(({ routes }) => Object.keys(routes))) {
-    const shown = namesIn(await open(name, params[name]));
+  for (const [name, shown] of [Onboarding, Main].flatMap(({ routes }) => Object.entries(routes))) {
+    await tell('route', { routeName: 'HomeIndex' });
+    // Functions don't reach a browser.
+    await tell('route', JSON.parse(JSON.stringify({ routeName: name, params: params[name] })));
+    await phone.page().getByTestId(firstScreen(name, shown)).last().waitFor();
     await isLoaded();
-    expect({ name, shown, faults }).toEqual({
-      name,
-      shown: expect.arrayContaining([name]),
-      faults: [],
-    });
+    expect({ name, faults }).toEqual({ name, faults: [] });
   }
 }, 60_000);
 

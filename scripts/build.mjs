@@ -1,10 +1,11 @@
-// Exports the application: `node scripts/build.mjs web` into dist/, `android ios` into dist-phones/.
+// Exports the application: `node scripts/build.mjs web` into dist/ or the folder
+// WEB_BUILD, `android ios` into dist-phones/.
 import { spawnSync } from 'node:child_process';
 import { rmSync } from 'node:fs';
 
 const platforms = process.argv.slice(2);
 const isWeb = platforms.includes('web');
-const folder = isWeb ? 'dist' : 'dist-phones';
+const folder = isWeb ? (process.env.WEB_BUILD ?? 'dist') : 'dist-phones';
 rmSync(folder, { recursive: true, force: true });
 const { status } = spawnSync(
   'node',

@@ -1,6 +1,7 @@
 // Takes the pictures of the home screen on which its first tips lie, after
 // `node scripts/build.mjs web`: `node tools/previews.mjs`.
 import { withApplication } from './application.mjs';
+import { signIn } from './signIn.mjs';
 
 /** The first cards of each picture, and what stays light: the tip over the rest points there. */
 const previews = [
@@ -12,20 +13,6 @@ const previews = [
   },
   { cards: ['friend-product', 'friend-wish', 'invite'], light: 'Publicar' },
 ];
-
-async function signIn(page) {
-  const press = async (name) => {
-    await page.getByRole('button', { name, exact: true }).last().click();
-    // A button takes no second press within half a second.
-    await page.waitForTimeout(500);
-  };
-  for (const name of ['Ver más', 'Ver un poco más', 'Ver todavía más']) await press(name);
-  for (const name of ['Conoce Yorbel por dentro', 'Continuar con email']) await press(name);
-  await page.getByRole('textbox', { name: 'Email' }).last().fill('lucia@yorbel.test');
-  await press('Confirmar');
-  await page.getByRole('textbox', { name: 'Contraseña' }).last().fill('yorbel123');
-  await press('Confirmar');
-}
 
 /** Has the back-end send some cards before the others. */
 const putFirst = (page, names) =>
@@ -73,7 +60,6 @@ await withApplication(async (browser, url) => {
     await putFirst(page, cards);
     await page.goto(url);
     await signIn(page);
-    await page.getByText('Inicio').last().waitFor();
     await page.mouse.move(187, 300);
     await page.mouse.wheel(0, scroll);
     // Until the pill with the member's karma has unfolded.

@@ -1,31 +1,56 @@
-// Takes a picture of a page at phone size and tells what the page's console complained about:
+// Takes pictures of pages at phone size and tells what the page's console complained about:
 //
-//   node tools/shot.mjs http://localhost:8090 375x667 /tmp/a.png click:Publicar fill:Nombre=Ana wait:300
+//   node tools/shot.mjs http://localhost:4000 375x667 /tmp/a.png as:lucia@yorbel.test open:GetPoints
 //
-// click:TEXT presses what has this text or label, fill:LABEL=TEXT types into a field, key:Enter
-// presses a key, scroll:TEXT brings a text into view, wait:MS waits, and tall:HEIGHT stretches the
-// window once the page stands, to see all of a long page at once.
+// Each action is a word of `perform` below with what it needs, and they go in their order. The last
+// picture goes into the file named first, and `shot:FILE` takes one on the way.
 import { launchBrowser } from './application.mjs';
+import { signIn } from './signIn.mjs';
 
 const [url, size = '375x667', file = '/tmp/shot.png', ...actions] = process.argv.slice(2);
 const [width, height] = size.split('x').map(Number);
 
-const find = (page, text) => page.getByLabel(text).or(page.getByText(text)).first();
+const find = (page, text) =>
+  page.getByLabel(text).or(page.getByText(text)).filter({ visible: true }).last();
+async function take(page, path) {
+  await page.evaluate(() => document.fonts.ready);
+  await page.waitForTimeout(200);
+  await page.screenshot({ path });
+}
 const perform = {
+  /** Signs a sample member in: `as:lucia@yorbel.test`. */
+  as: (page, email) => signIn(page, email),
+  /** Opens a route, with its params as JSON if it needs some: `open:Invite`, `open:Chat={"chatId":9}`. */
+  async open(page, given) {
+    const [, routeName, params = '{}'] = given.match(/^(\w+)=?(.+)?$/s);
+    await page.evaluate((detail) => dispatchEvent(new CustomEvent('yorbel:route', { detail })), {
+      routeName,
+      params: JSON.parse(params),
+    });
+    await page.waitForTimeout(700);
+    await page.waitForLoadState('networkidle');
+  },
+  /** Presses what has this text or label. */
   click: (page, text) => find(page, text).click(),
+  /** Types into a field: `fill:Nombre=Ana`. */
   fill: (page, given) => {
     const [label, text] = given.split('=');
-    return page.getByLabel(label).or(page.getByPlaceholder(label)).first().fill(text);
+    return page.getByLabel(label).or(page.getByPlaceholder(label)).last().fill(text);
   },
+  /** Presses a key: `key:Enter`. */
   key: (page, key) => page.keyboard.press(key),
+  /** Brings a text into view. */
   scroll: (page, text) => find(page, text).scrollIntoViewIfNeeded(),
+  /** Waits some milliseconds. */
   wait: (page, time) => page.waitForTimeout(Number(time)),
+  /** Stretches the window, to see all of a long page at once: `tall:2000`. */
   tall: (page, tall) => page.setViewportSize({ width, height: Number(tall) }),
+  shot: take,
 };
 
 const browser = await launchBrowser();
+const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
 try {
-  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
   page.setDefaultTimeout(10000);
   page.on('console', (line) => {
     if (['error', 'warning'].includes(line.type())) console.log(`${line.type()}: ${line.text()}`);
@@ -37,9 +62,8 @@ try {
     const [, name, value] = action.match(/^(\w+):(.*)$/s) ?? [];
     await perform[name](page, value);
   }
-  await page.evaluate(() => document.fonts.ready);
-  await page.waitForTimeout(200);
-  await page.screenshot({ path: file });
 } finally {
+  // Also of a page where an action has failed.
+  await take(page, file);
   await browser.close();
 }

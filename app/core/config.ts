@@ -66,7 +66,8 @@ export function settingsOf(values: Partial<Settings>, isRelease: boolean): Setti
   return { ...defaults, ...own, API: api };
 }
 
-const settings = settingsOf(given, process.env.NODE_ENV === 'production');
+const isRelease = process.env.NODE_ENV === 'production';
+const settings = settingsOf(given, isRelease);
 
 /** Turns on the logger and the developer menu, and leaves Firebase and Facebook out. */
 const isDev = process.env.EXPO_PUBLIC_DEV === 'true';
@@ -87,6 +88,8 @@ export const config = {
   isDev,
   /** The back-end is a test server. */
   isServerDev: process.env.EXPO_PUBLIC_SERVER_DEV === 'true',
+  /** Runs against the local back-end: in development, and in the browser's tests. */
+  isLocal: !isRelease || given.API === 'origin',
   projectName: 'Yorbel',
   yellowBox: false,
   version: { version: '1.6.4' },

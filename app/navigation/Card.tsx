@@ -40,7 +40,9 @@ export function Card({ route, focused, depth, screen }: Props) {
       {route.routeName !== 'Webview' && <TermsCheck />}
       {depth !== undefined && <CardHeader own={own} isFirst={depth === 0} />}
       <HeaderContext value={setOwn}>
-        <Box style={fill}>{content}</Box>
+        <Box testID={route.routeName} style={fill}>
+          {content}
+        </Box>
       </HeaderContext>
     </ScreenScope>
   );

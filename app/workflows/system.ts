@@ -7,6 +7,7 @@ import system, { type Permissions } from '../core/system';
 import { trans } from '../core/texts/trans';
 import { getFullUrl } from '../core/utilities';
 import { connectivity } from '../platform/connectivity';
+import { routeAddress } from '../platform/routeAddress';
 import { splash } from '../platform/splash';
 import auth from '../state/auth';
 import categories from '../state/categories';
@@ -21,6 +22,7 @@ import profile from '../state/profile';
 import requests from '../state/requests';
 import { cleanStore } from './cleanStore';
 import { reportUnfinished } from './purchases';
+import { to } from './shared/opening';
 import { bind, type Steps } from './shared/steps';
 
 const UNAUTHORIZED = 401;
@@ -180,7 +182,11 @@ export const systemWorkers = bind(system, {
       dispatch(system.rehydratated());
     }
     // At once, so that the first drawing shows where the link leads.
-    if (canFollow) dispatch(navigation.followParkedLink());
+    if (canFollow) {
+      dispatch(navigation.followParkedLink());
+      const addressed = config.isLocal && routeAddress.initial();
+      if (addressed) dispatch(to(addressed.routeName, addressed.params));
+    }
     dispatch(auth.getAndSaveNotificationToken());
     reportUnfinished(steps);
     showServerNotice(steps);

@@ -1,12 +1,15 @@
 import type { Dispatch, Store } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
+import { config } from '../../core/config';
 import { log } from '../../core/log';
+import { navigate } from '../../core/navigator/navigator';
 import { devicePermissions } from '../../core/permissions';
 import system from '../../core/system';
 import { setBadge } from '../../platform/badge';
 import { links } from '../../platform/links';
 import { push } from '../../platform/push';
+import { routeAddress } from '../../platform/routeAddress';
 import auth from '../../state/auth';
 import badges, { watchBadge } from '../../state/badges';
 import { useStore } from '../../state/hooks';
@@ -19,7 +22,7 @@ import { updater } from '../../workflows/updates';
 export function usePhoneEvents() {
   const store = useStore();
   useEffect(() => {
-    const services = [listenToLinks, listenToMessages, watchForeground, showBadge];
+    const services = [listenToLinks, listenToRoutes, listenToMessages, watchForeground, showBadge];
     return together(services.map((listen) => listen(store)));
   }, [store]);
 }
@@ -49,6 +52,12 @@ const listenToLinks: Listen = ({ dispatch }) => {
   const follow = (url: string) => void dispatch(navigation.followLink(url));
   return together([links.onOpen(follow), askOnce(links.initial, follow)]);
 };
+
+/** For tests: the members' way to a route is its buttons, its links and its messages. */
+const listenToRoutes: Listen = ({ dispatch }) =>
+  routeAddress.onOpen(({ routeName, params }) => {
+    if (config.isLocal) dispatch(navigate(routeName as 'Home', params as undefined));
+  });
 
 const listenToMessages: Listen = (store) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
