@@ -7,8 +7,8 @@ const {
   FACEBOOK_CLIENT_TOKEN: facebookToken = 'development',
   GOOGLE_MAPS_KEY: mapsKey = 'development',
   GOOGLE_IOS_URL_SCHEME: googleScheme = 'com.googleusercontent.apps.development',
-  FIREBASE_IOS: firebaseIos,
-  FIREBASE_ANDROID: firebaseAndroid,
+  FIREBASE_IOS: firebaseIos = './scripts/phones/GoogleService-Info.plist',
+  FIREBASE_ANDROID: firebaseAndroid = './scripts/phones/google-services.json',
   UPDATES_URL: updatesUrl,
   UPDATES_CERTIFICATE: updatesCertificate,
 } = process.env;
@@ -46,17 +46,15 @@ module.exports = {
     package: appId,
     googleServicesFile: firebaseAndroid,
     adaptiveIcon: { foregroundImage: `${brand}/icon-foreground.png`, backgroundColor: red },
-    intentFilters: [
-      {
+    // One for each: within a filter, Android takes any host with any path.
+    intentFilters: [{ host: linkHost }, { host: universalHost, pathPrefix: '/yb/' }].map(
+      (place) => ({
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: [
-          { scheme: 'https', host: linkHost },
-          { scheme: 'https', host: universalHost, pathPrefix: '/yb/' },
-        ],
-      },
-    ],
+        data: [{ scheme: 'https', ...place }],
+      }),
+    ),
   },
   web: { bundler: 'metro', output: 'single', lang: 'es', favicon: `${brand}/icon.png` },
   plugins: [
@@ -125,7 +123,14 @@ module.exports = {
       {
         ios: {
           useFrameworks: 'static',
-          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+          forceStaticLinking: [
+            'RNFBApp',
+            'RNFBAnalytics',
+            'RNFBCrashlytics',
+            'RNFBMessaging',
+            'react-native-maps',
+          ],
+          enableSceneSupport: true,
         },
       },
     ],

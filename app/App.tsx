@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { analytics } from './core/analytics/analytics';
 import { log } from './core/log';
-import { dialogContents } from './dialogContents';
 import { AppShell } from './navigation/shell/AppShell';
 import { usePhoneEvents } from './navigation/shell/usePhoneEvents';
+import { AboveBars } from './platform/AboveBars';
 import { ActionSheetProvider } from './platform/actionSheet';
 import { device } from './platform/device';
 import { scrollByMouse } from './platform/drag';
@@ -26,9 +26,11 @@ analytics.crashlyticsErrorHandler();
 export const App = () => (
   <StrictMode>
     <Provider store={store}>
-      <ActionSheetProvider useNativeDriver={device.os !== 'web'}>
-        <Window />
-      </ActionSheetProvider>
+      <AboveBars>
+        <ActionSheetProvider useNativeDriver={device.os !== 'web'}>
+          <Window />
+        </ActionSheetProvider>
+      </AboveBars>
     </Provider>
   </StrictMode>
 );
@@ -38,11 +40,7 @@ function Window() {
   const [hasFonts, setFonts] = useState(device.os === 'web');
   useEffect(() => void fonts.then(() => setFonts(true)), []);
   usePhoneEvents();
-  return (
-    <View style={styles.window}>
-      {hasFonts && <AppShell screens={screens} contents={dialogContents} />}
-    </View>
-  );
+  return <View style={styles.window}>{hasFonts && <AppShell screens={screens} />}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { createBackend } from '../backend/createBackend';
 import { password } from '../backend/sample/members';
 import { config } from './core/config';
 import { run } from './core/kit/runner';
+import { api } from './core/rest/api';
 import { getCurrentRoute } from './core/route';
 import auth from './state/auth';
 import myProfile from './state/myProfile';
@@ -51,6 +52,17 @@ test('no secret and nothing that was under way is stored', async () => {
   expect(stored('auth')).not.toHaveProperty('token');
   expect(stored('auth')).not.toHaveProperty('providerData');
   expect(stored('global')).not.toHaveProperty('intervals');
+});
+
+test('the token of an application that was deleted signs no call of the next one', async () => {
+  const { token } = (await signIn(await start())).getState().auth;
+  expect(localStorage.getItem('secret:AUTH_TOKEN')).toBe(token?.access_token);
+  // An iPhone deletes everything but its secrets.
+  localStorage.clear();
+  localStorage.setItem('secret:AUTH_TOKEN', String(token?.access_token));
+  await start();
+  expect(localStorage.getItem('secret:AUTH_TOKEN')).toBeNull();
+  expect((await api.profile.getMyUser()).status).toBe(401);
 });
 
 test('what another version has stored is dropped', async () => {

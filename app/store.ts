@@ -6,23 +6,28 @@ import { createRunner } from './core/kit/runner';
 import { reducer as navigator } from './core/navigator/navigator';
 import { type Persisted, restorable, restore } from './core/persistence';
 import { api } from './core/rest/api';
+import { getCurrentRoute } from './core/route';
 import system from './core/system';
 import auth from './state/auth';
 import { type RootState, reducers } from './state/root';
 import { routeTracker } from './state/routeTracker';
 import { bindings } from './workflows/bindings';
 
-/** What survives a restart. Timers, tokens and half-typed profiles with their passwords never do. */
+/**
+ * What survives a restart. Timers, dialogs with what they set going, tokens and half-typed profiles
+ * with their passwords never do.
+ */
 const persisted: Persisted<RootState> = {
   address: [],
   auth: ['token', 'providerData'],
   myProfile: ['editProfile'],
   requests: [],
   chat: [],
-  global: ['intervals', 'loading', 'loadingOpacity'],
+  global: ['intervals', 'loading', 'loadingOpacity', 'info', 'success', 'error', 'modalRequest'],
   wizard: [],
 };
 
+const placeOf = ({ navigator }: RootState) => getCurrentRoute(navigator)?.key;
 const report = (fault: unknown) => {
   const message = fault instanceof Error ? fault.message : String(fault);
   analytics.crashlytics.captureCrashMessage(`WORKERS ${message}`);
@@ -34,7 +39,10 @@ export function startStore() {
     reducer: restorable(combineReducers({ ...reducers, navigator })),
     devTools: false,
     middleware: () =>
-      new Tuple<Middleware[]>(routeTracker, createRunner(api, bindings, report) as Middleware),
+      new Tuple<Middleware[]>(
+        routeTracker,
+        createRunner(api, bindings, { report, placeOf }) as Middleware,
+      ),
   });
   setSession({
     getMember: () => store.getState().auth.user,
@@ -43,7 +51,11 @@ export function startStore() {
   api.client.connect(store, () => store.dispatch(auth.logout()));
 
   const { active, ...settings } = config.persistence;
-  const restored = active ? restore(store, persisted, settings) : Promise.resolve();
-  restored.then(() => store.dispatch(system.startup()));
+  const restored = active ? restore(store, persisted, settings) : Promise.resolve(false);
+  restored.then((isNew) => {
+    // An iPhone keeps the token of an application that was deleted, for the next one.
+    if (isNew) api.client.removeAuthorization();
+    store.dispatch(system.startup());
+  });
   return store;
 }

@@ -1,16 +1,8 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { type Browser, chromium, type Page } from 'playwright-core';
-
-const executablePath = (process.env.PATH ?? '')
-  .split(delimiter)
-  .flatMap((folder: string) =>
-    ['chromium-headless-shell', 'chromium', 'google-chrome'].map((name) => join(folder, name)),
-  )
-  .find(existsSync);
+import { findChromium } from '../scripts/chromium';
 
 /** What the back-end answers in the place of the truth; a status of 0 is no answer at all. */
 interface Answer {
@@ -53,7 +45,7 @@ export function withBrowser() {
       stdio: ['ignore', 'pipe', 'inherit'],
     });
     const started = once(backEnd.stdout as NodeJS.ReadableStream, 'data');
-    browser = await chromium.launch({ executablePath, args: ['--disable-gpu'] });
+    browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-gpu'] });
     url =
       String(await started)
         .trim()

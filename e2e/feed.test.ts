@@ -89,7 +89,7 @@ test('a search that failed can be made again', async () => {
   for (const _ of [1, 2]) await phone.answerNext({ path: search, status: 500 });
   await signIn(phone);
   await discover();
-  await phone.sees('¡Lo sentimos!');
+  await phone.sees('Ups...');
   await phone.press('Reintentar');
   await phone.sees(newest);
 
@@ -97,7 +97,7 @@ test('a search that failed can be made again', async () => {
   await phone.answerNext({ path: search, status: 500 });
   await phone.press('Categorias');
   await phone.page().getByRole('radio', { name: 'Hogar' }).click();
-  await phone.sees('¡Lo sentimos!');
+  await phone.sees('Ups...');
   await phone.press('Reintentar');
   await phone.sees(painting);
 });

@@ -1,9 +1,9 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { chromium } from 'playwright-core';
+import { findChromium } from '../scripts/chromium.js';
 
-export const launchBrowser = () =>
-  chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium-headless-shell' });
+export const launchBrowser = () => chromium.launch({ executablePath: findChromium() });
 
 /** Hands a browser to `work`, and the address of the application of `dist/` with its own back-end. */
 export async function withApplication(work) {

@@ -239,7 +239,7 @@ const Images = {
 export default Images;
 
 /** The picture of a karma level; above the highest picture members keep it. */
-export const rankPicture = (level: number) => Images.rank[Math.min(level, Images.rank.length - 1)];
+export const rankPicture = (level: number): Picture => Images.rank[level] ?? highestRank;
 
 /** The introduction film. */
 export const video = require('./video/introduction.mp4') as number | string;

@@ -12,7 +12,10 @@ test.each([
   ['setTrue', true],
   ['setFalse', false],
 ] as const)('%s stores %s beside the other flags', (name, value) => {
-  expect(after(global.set('chat', 7), global[name]('form')).flag).toEqual({ chat: 7, form: value });
+  expect(after(global.set('chat', 'FETCH'), global[name]('form')).flag).toEqual({
+    chat: 'FETCH',
+    form: value,
+  });
 });
 
 test('a removed flag is gone, one without a value is not', () => {

@@ -2,8 +2,8 @@ import type { ModalContent, ModalRequest } from './dialogs/dialog';
 import { defineSlice } from './kit/slice';
 
 type Timer = ReturnType<typeof setInterval>;
-/** "WAITING", "SUCCESS", "ERROR", a yes or no, or what a worker hands on, such as a chat's id. */
-export type FlagValue = string | number | boolean | undefined;
+/** "WAITING", "SUCCESS", "ERROR", or a yes or no. What a command is answered comes with `send`. */
+export type FlagValue = string | boolean | undefined;
 
 export interface GlobalState {
   /** Whether the back-end answers. */
@@ -19,6 +19,10 @@ export interface GlobalState {
   /** How workers tell screens that a command has ended. */
   flag: Record<string, FlagValue>;
 }
+
+/** Whether a dialog shows, or is about to. */
+export const isTelling = ({ info, success, error, modalRequest }: GlobalState) =>
+  Boolean(info || success || error || modalRequest);
 
 /** The values of flags, and the names of those that several screens and workers share. */
 export const FLAG_STATUS = {

@@ -29,7 +29,8 @@ export const restorable =
 
 /**
  * Brings the stored slices back, unless another version of the application stored them, and from
- * then on writes each one as it changes. It always ends: what can't be read is left out.
+ * then on writes each one as it changes. It always ends: what can't be read is left out. True for
+ * an application that has never stored anything.
  */
 export async function restore<State extends object>(
   store: Store<State>,
@@ -70,6 +71,7 @@ export async function restore<State extends object>(
     isDue = true;
     queueMicrotask(write);
   });
+  return found === null;
 }
 
 async function read(prefix: string, keys: string[]) {

@@ -38,7 +38,7 @@ export function Card({ route, focused, depth, screen }: Props) {
     <ScreenScope route={route} focused={focused}>
       {/* The member must be able to read the terms before accepting them. */}
       {route.routeName !== 'Webview' && <TermsCheck />}
-      {depth !== undefined && <CardHeader own={own} isFirst={depth === 0} />}
+      {depth !== undefined && <CardHeader route={route} own={own} isFirst={depth === 0} />}
       <HeaderContext value={setOwn}>
         <Box testID={route.routeName} style={fill}>
           {content}
@@ -55,8 +55,9 @@ function TermsCheck() {
   return null;
 }
 
-function CardHeader({ own, isFirst }: { own?: Header; isFirst: boolean }) {
-  const { routeName, params, navigate, back } = useNavigation();
+function CardHeader({ route, own, isFirst }: { route: Route; own?: Header; isFirst: boolean }) {
+  const { navigate, back } = useNavigation();
+  const { routeName, params = {} } = route;
   const standard = headers[routeName as ScreenName];
   if (!standard && !own) return null;
   const given = standard instanceof Function ? standard(params as never) : standard;

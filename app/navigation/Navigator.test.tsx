@@ -12,7 +12,14 @@ import loading from '../state/loading';
 import myProducts from '../state/myProducts';
 import { type RootState, reducers } from '../state/root';
 import { Navigator, type Screens } from './Navigator';
-import { useFocus, useHeader, useNavigation, useSetup, useTabScroll } from './screen';
+import {
+  type ScreenProps,
+  useFocus,
+  useHeader,
+  useNavigation,
+  useSetup,
+  useTabScroll,
+} from './screen';
 
 jest.useFakeTimers();
 
@@ -32,8 +39,7 @@ function Rows() {
   useSetup(myProducts.getGive(), (state) => state.myProducts.isFetching);
   return <Text>{`${count} rows`}</Text>;
 }
-function Named() {
-  const { params } = useNavigation<'Profile'>();
+function Named({ params }: ScreenProps<'Profile'>) {
   useHeader({ title: `Perfil ${params.profile?.id}` });
   return null;
 }
@@ -41,7 +47,7 @@ function Feed() {
   const scroll = useTabScroll();
   return <Text onPress={() => scroll(1)}>scroll</Text>;
 }
-const ready = (Screen: FunctionComponent) => ({ Screen, fetch: async () => {} });
+const ready = <Props,>(Screen: FunctionComponent<Props>) => ({ Screen, fetch: async () => {} });
 
 function open(screens: Screens, ...actions: { type: string }[]) {
   const recorder: Middleware = () => (next) => (action) => {

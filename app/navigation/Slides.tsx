@@ -117,18 +117,19 @@ interface SlideProps {
   /** 2: on top, 1: in view while something moves, 0: out of view. */
   activity: 0 | 1 | 2;
   x?: Animated.AnimatedInterpolation<number>;
+  /** Drawn only once it is in view. */
   lazy?: boolean;
   children: ReactNode;
 }
 
 /** Out of view, a slide keeps its state but is closed to touch, keyboard and screen readers. */
 export function Slide({ activity, x, lazy, children }: SlideProps) {
-  const [seen, setSeen] = useState(!lazy);
-  if (activity > 0 && !seen) setSeen(true);
+  const [isDrawn, setDrawn] = useState(!lazy);
+  if (!isDrawn && (activity > 0 || !lazy)) setDrawn(true);
   return (
     <Screen enabled activityState={activity} style={StyleSheet.absoluteFill}>
       <Animated.View style={[styles.slide, x && { transform: [{ translateX: x }] }]}>
-        {seen && children}
+        {isDrawn && children}
       </Animated.View>
     </Screen>
   );

@@ -119,13 +119,18 @@ function createView(store: Store<RootState>, isFocused: boolean) {
 }
 const useView = () => useStore() as unknown as ReturnType<typeof createView>;
 
-/** What a screen is drawn with: the params of its route. */
-export type ScreenProps<Name extends RouteName> = { params: NonNullable<RouteParams[Name]> };
+type ParamsOf<Name extends RouteName> = Name extends RouteName
+  ? RouteParams[Name] extends undefined
+    ? object
+    : NonNullable<RouteParams[Name]>
+  : never;
+/** What a screen is drawn with: the params of the routes that it stands under. */
+export type ScreenProps<Name extends RouteName> = { params: ParamsOf<Name> };
 
 const steps = { navigate, push, replace, reset, pop, jump };
 
-/** The navigation of a screen. `useNavigation<'Product'>()` knows the params of that route. */
-export function useNavigation<Name extends RouteName>() {
+/** The navigation of a screen. Who changes its params names its route: `useNavigation<'Request'>()`. */
+export function useNavigation<Name extends RouteName = never>() {
   const route = useContext(RouteContext);
   const { dispatch, isFocused } = useView();
   return useMemo(
@@ -133,7 +138,6 @@ export function useNavigation<Name extends RouteName>() {
       ...bindActionCreators(steps, dispatch),
       /** Leaves this screen, however often it is called. */
       back: () => void dispatch(back(route.key)),
-      params: (route.params ?? {}) as NonNullable<RouteParams[Name]>,
       setParams: (params: Partial<RouteParams[Name]>) =>
         void dispatch(setParams(route.key, params as object)),
       routeName: route.routeName,

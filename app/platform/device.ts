@@ -1,6 +1,7 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import { Dimensions, Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 export interface Device {
   os: 'ios' | 'android' | 'web';
@@ -8,7 +9,7 @@ export interface Device {
   version: string;
   isPad: boolean;
   isTV: boolean;
-  /** In points, when the application started. */
+  /** In points, when the application started; without what `AboveBars` keeps free. */
   windowWidth: number;
   windowHeight: number;
   statusBarHeight: number;
@@ -16,13 +17,15 @@ export interface Device {
   uniqueId: () => Promise<string>;
 }
 
+const foot = Platform.OS === 'android' ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
+
 export const device: Device = {
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   version: String(Platform.Version),
   isPad: Platform.OS === 'ios' && Platform.isPad,
   isTV: Platform.isTV,
   windowWidth: Dimensions.get('window').width,
-  windowHeight: Dimensions.get('window').height,
+  windowHeight: Dimensions.get('window').height - foot,
   statusBarHeight: Constants.statusBarHeight,
   uniqueId: async () =>
     (Platform.OS === 'ios'

@@ -1,11 +1,8 @@
-import { Platform } from 'react-native';
 import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
 import type { EventService } from './eventService';
 
 export const facebookEvents: EventService & { start(): void } = {
-  start() {
-    if (Platform.OS === 'ios') Settings.initializeSDK();
-  },
+  start: () => Settings.initializeSDK(),
   setUser: (id) => AppEventsLogger.setUserID(id),
   track(name, properties) {
     // The service takes texts and numbers only.

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { errand } from './errands';
 
 export interface FacebookAccount {
   id: string;
@@ -31,7 +32,7 @@ async function account({ AccessToken, GraphRequest, GraphRequestManager }: Servi
 
 export const facebookSignIn = {
   /** Null when the member turns back. */
-  async signIn(): Promise<FacebookAccount | null> {
+  signIn: errand(async (): Promise<FacebookAccount | null> => {
     const service = await import('react-native-fbsdk-next');
     const isIos = Platform.OS === 'ios';
     const { isCancelled } = await service.LoginManager.logInWithPermissions(
@@ -40,7 +41,7 @@ export const facebookSignIn = {
     );
     if (isCancelled) return null;
     return isIos ? accountOnIos(service) : account(service);
-  },
+  }),
   async signOut(): Promise<void> {
     (await import('react-native-fbsdk-next')).LoginManager.logOut();
   },

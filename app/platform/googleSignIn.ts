@@ -1,3 +1,5 @@
+import { errand } from './errands';
+
 export interface GoogleAccount {
   userID: string;
   email: string;
@@ -5,17 +7,18 @@ export interface GoogleAccount {
   accessToken: string;
   photoUrlTiny?: string;
 }
-/** The application's identifiers at Google. */
+/** The application's identifiers at Google, of the types "iOS" and "Web application". */
 export interface GoogleClients {
   ios: string;
-  android: string;
+  /** What Android signs in with; the one of the type "Android" stands only at Google. */
+  web: string;
 }
 
-async function service({ ios, android }: GoogleClients) {
+async function service({ ios, web }: GoogleClients) {
   const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
   GoogleSignin.configure({
     iosClientId: ios,
-    webClientId: android,
+    webClientId: web,
     scopes: ['profile', 'email'],
   });
   return GoogleSignin;
@@ -23,14 +26,14 @@ async function service({ ios, android }: GoogleClients) {
 
 export const googleSignIn = {
   /** Null when the member turns back. */
-  async signIn(clients: GoogleClients): Promise<GoogleAccount | null> {
+  signIn: errand(async (clients: GoogleClients): Promise<GoogleAccount | null> => {
     const google = await service(clients);
     const { data } = await google.signIn();
     if (!data) return null;
     const { id, email, name, photo } = data.user;
     const { accessToken } = await google.getTokens();
     return { userID: id, email, name: name ?? '', accessToken, photoUrlTiny: photo ?? undefined };
-  },
+  }),
   async signOut(clients: GoogleClients): Promise<void> {
     await (await service(clients)).signOut();
   },

@@ -5,6 +5,7 @@ import {
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { errand } from './errands';
 
 interface CardFieldProps {
   publishableKey: string;
@@ -24,6 +25,9 @@ export const CardField = ({ publishableKey, onComplete, style }: CardFieldProps)
   </StripeProvider>
 );
 
+/** On the way it may open the page of a bank. */
+const pay = errand(confirmPayment);
+
 export const payments = {
   /** Pays with a saved card, or else with the one in the field; `error` tells why it failed. */
   async confirm(
@@ -32,7 +36,7 @@ export const payments = {
   ): Promise<{ isPaid: boolean; error?: string }> {
     const card = { paymentMethodType: 'Card' } as const;
     const saved = savedCardId && { ...card, paymentMethodData: { paymentMethodId: savedCardId } };
-    const { error, paymentIntent } = await confirmPayment(paymentToken, saved || card);
+    const { error, paymentIntent } = await pay(paymentToken, saved || card);
     if (!error) return { isPaid: paymentIntent.status === 'Succeeded' };
     const { stripeErrorCode, declineCode, localizedMessage, message } = error;
     const texts = [stripeErrorCode, declineCode, localizedMessage, message];

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { errand } from './errands';
 
 export type PermissionName = 'location' | 'notification' | 'camera' | 'photo';
 export type PermissionStatus = 'authorized' | 'denied' | 'restricted' | 'undetermined';
@@ -31,7 +32,7 @@ async function ask(name: PermissionName, isRequest: boolean): Promise<Permission
 export const permissions = {
   /** Asks nobody. */
   check: (name: PermissionName) => ask(name, false),
-  request: (name: PermissionName) => ask(name, true),
+  request: errand((name: PermissionName) => ask(name, true)),
   /** The application's page in the system's settings. */
   openSettings: (): Promise<void> => Linking.openSettings(),
 };

@@ -1,3 +1,5 @@
+import { errand } from './errands';
+
 export interface PickedPhoto {
   mime: 'image/jpeg';
   /** In base64. */
@@ -11,8 +13,7 @@ interface Options {
   isSquare?: boolean;
 }
 
-/** Takes a photo or picks one; null when the member turns back, "denied" without their leave. */
-export async function pickPhoto(
+async function pick(
   from: 'camera' | 'gallery',
   { maxWidth, isSquare = false }: Options,
 ): Promise<PickedPhoto | 'denied' | null> {
@@ -36,3 +37,6 @@ export async function pickPhoto(
   const saved = await image.saveAsync({ base64: true, compress: 0.6, format: SaveFormat.JPEG });
   return { mime: 'image/jpeg', data: saved.base64 ?? '', width: saved.width, height: saved.height };
 }
+
+/** Takes a photo or picks one; null when the member turns back, "denied" without their leave. */
+export const pickPhoto = errand(pick);

@@ -1,5 +1,6 @@
 import type { Purchase } from 'expo-iap';
 import { Platform } from 'react-native';
+import { errand } from './errands';
 
 export interface StoreProduct {
   productId: string;
@@ -38,14 +39,14 @@ export const purchases = {
     const products = await store.fetchProducts({ skus: productIds, type: 'in-app' });
     return (products ?? []).map(({ id, price }) => ({ productId: id, price: String(price) }));
   },
-  /** Opens the shop's own page; how it ends is told to `listen`. */
-  async buy(productId: string): Promise<void> {
+  /** Opens the shop's own page; how it ends is told to `listen`, also when the member turns back. */
+  buy: errand(async (productId: string): Promise<void> => {
     const store = await connect();
-    await store.requestPurchase({
-      request: { apple: { sku: productId }, google: { skus: [productId] } },
-      type: 'in-app',
+    const request = { apple: { sku: productId }, google: { skus: [productId] } };
+    await store.requestPurchase({ request, type: 'in-app' }).catch((error) => {
+      if (!store.isUserCancelledError(error)) throw error;
     });
-  },
+  }),
   /** Tells each purchase and each that failed or was cancelled; gives the function that ends it. */
   listen(onPurchase: (purchase: StorePurchase) => void, onError: () => void): () => void {
     let isOver = false;

@@ -9,4 +9,5 @@ export const push: typeof phone = {
   onMessage: (listener) => listen('push', listener),
   onOpened: (listener) => listen('push-opened', listener),
   initial: async () => JSON.parse(startedWith('push') ?? 'null'),
+  ignoreInBackground() {},
 };

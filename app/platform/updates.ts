@@ -1,4 +1,5 @@
 import * as Updates from 'expo-updates';
+import { restartBy } from './restart';
 
 /** Updates of the application's script over the air. */
 export const updates = {
@@ -18,5 +19,5 @@ export const updates = {
     await Updates.fetchUpdateAsync().finally(() => listener.remove());
   },
   /** Starts the application again with what was downloaded. */
-  install: (): Promise<void> => Updates.reloadAsync(),
+  install: (): Promise<void> => restartBy(Updates.reloadAsync),
 };

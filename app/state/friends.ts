@@ -18,16 +18,26 @@ export const friendLists = (kit: Kit<typeof initialState>) => {
     cleanInstance: drop,
     ...switches(kit, 'Fetching', 'FetchingLoadmore'),
     clean: kit.on(() => initialState),
-    loadMore: kit.command((userId?: Id) => ({ userId })),
   };
 };
 
-// `mineKeyInstanceId` is the key of the list from which a profile was opened.
-const slice = defineSlice('FRIENDS_', initialState, (kit) => ({
-  ...friendLists(kit),
-  get: kit.command((userId?: Id, mineKeyInstanceId?: Id) => ({ userId, mineKeyInstanceId })),
-  unfollow: kit.command((userId: Id, mineKeyInstanceId?: Id) => ({ userId, mineKeyInstanceId })),
-}));
+// Each command names its list first: `mineKeyInstanceId` is the key of the route that shows it.
+const slice = defineSlice('FRIENDS_', initialState, (kit) => {
+  const ofMember = kit.command((mineKeyInstanceId: string, userId?: Id) => ({
+    mineKeyInstanceId,
+    userId,
+  }));
+  return {
+    ...friendLists(kit),
+    get: ofMember,
+    loadMore: ofMember,
+    /** A profile that wasn't opened from a list of friends has none to name. */
+    unfollow: kit.command((mineKeyInstanceId: string | undefined, userId: Id) => ({
+      mineKeyInstanceId,
+      userId,
+    })),
+  };
+});
 export const { types: FriendsTypes, reducer, handlers } = slice;
 export { initialState };
 export default slice.creators;

@@ -71,13 +71,14 @@ const slice = defineSlice('GROUP_', initialState, (kit) => {
     setGroupScreenOffsetY: kit.put('offsetY', 'value'),
     clean: kit.on(() => initialState),
 
-    get: kit.command((id: Id, isIdSlug?: boolean, autoJoin?: boolean) => ({
+    // These two give the group's id, which a link doesn't know and a new group hasn't had.
+    get: kit.asking<Id>()((id: Id, isIdSlug?: boolean, autoJoin?: boolean) => ({
       id,
       isIdSlug,
       autoJoin,
     })),
     /** Without an id the group is new. */
-    save: kit.command(
+    save: kit.asking<Id>()(
       (id: Id | null, params: GroupBody, dstRouteName?: string, shareOnSave?: boolean) => ({
         id,
         params,

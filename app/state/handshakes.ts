@@ -21,7 +21,7 @@ const slice = defineSlice('HANDSHAKES_', initialState, (kit) => {
   const handshakes = within(kit, 'instances', keyedLists);
   const ratings = within(kit, 'ratingsInstances', keyedLists);
   const thanks = within(kit, 'thanksInstances', keyedLists);
-  const ofUser = kit.command((userId?: Id) => ({ userId }));
+  const ofUser = kit.command((userId: Id) => ({ userId }));
   return {
     set: handshakes.set,
     cleanHandshakes: handshakes.drop,

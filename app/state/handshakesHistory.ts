@@ -18,7 +18,7 @@ const slice = defineSlice('HANDSHAKES_HISTORY_', initialState, (kit) => {
       (months: MonthlyExchangeCount[]) => ({ months }),
       (state, { months }) => ({ ...state, [key]: [...months].reverse() }),
     );
-  const ofUser = kit.command((userId?: Id) => ({ userId }));
+  const ofUser = kit.command((userId: Id) => ({ userId }));
   return {
     setUser: kit.on(
       (userId: Id) => ({ userId }),

@@ -79,7 +79,7 @@ const newer = (next: string, held?: string) =>
   next?.indexOf('/avatar.png') > 0 && held ? held : next;
 
 const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
-  const { on, optional, put, patch, command } = kit;
+  const { on, optional, put, patch, command, asking } = kit;
   return {
     clean: on(() => initialState),
     set: on(
@@ -142,7 +142,8 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
     getSummary: command(),
     getMyGroups: command(),
     inviteFriends: command(),
-    uploadPicture: command((image: PickedPicture) => ({ image })),
+    /** Gives the picture's address. */
+    uploadPicture: asking<string>()((image: PickedPicture) => ({ image })),
     updateProfile: command((action?: { flag?: string }) => ({ action })),
     updateBalance: command((points: number) => ({ points })),
     updateAddress: command((address: Address, setPioneer?: boolean, flag?: string) => ({
@@ -151,7 +152,7 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
       flag,
     })),
     fetchZone: command(),
-    markAsPioneer: command((callback?: () => void) => ({ callback })),
+    markAsPioneer: command(),
     addToMailingListForItsZone: command(),
 
     validateEmail: command((params: FieldCheck) => ({ params })),

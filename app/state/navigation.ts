@@ -35,7 +35,11 @@ const initialState = {
   parkedLink: null as string | null,
 };
 
-/** Where a member wants to go. Workers open the screens, so that nobody else has to know them. */
+/**
+ * Where links and the back-end's cards lead, and the steps that are reported or do more than open a
+ * route. What only opens one does it directly: screens with `useNavigation()`, all that lies below
+ * them with the actions of `core/navigator`.
+ */
 const slice = defineSlice('NAVIGATION_', initialState, ({ put, command }) => {
   const open = command((action?: Tagged) => ({ action }));
   const openWith = <Intent extends object>() => command((action: Intent) => ({ action }));

@@ -14,7 +14,7 @@ const initialState = {
 };
 
 const slice = defineSlice('PAYMENTS_', initialState, (kit) => {
-  const { on, put, command } = kit;
+  const { on, put, command, asking } = kit;
   const ofMethod = (paymentMethodId: string) => ({ paymentMethodId });
   return {
     clean: on(() => initialState),
@@ -27,7 +27,8 @@ const slice = defineSlice('PAYMENTS_', initialState, (kit) => {
     ),
 
     fetchPublishableKey: command(),
-    createPayment: command((subjectId: Id) => ({ subjectId })),
+    /** Gives what the phone confirms the payment with, and the id to sync it by. */
+    createPayment: asking<{ token: string; id: Id }>()((subjectId: Id) => ({ subjectId })),
     syncPayment: command((paymentId: Id) => ({ paymentId })),
     attachPaymentMethod: command(ofMethod),
     detachPaymentMethod: command(ofMethod),

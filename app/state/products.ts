@@ -13,7 +13,7 @@ import { merge, switches } from './shared/tableLines';
 /** The gifts near the member, and the one that is open with its requests. */
 interface ProductsState extends PagedList<ProductSummary> {
   product: Product | null;
-  /** What the open gift's owner sees. */
+  /** What the owners of the gifts opened last see. */
   requests: ProductRequest[];
   /** The text being written to tell that the open gift lacks something. */
   flagAsIncomplete: { message: string };
@@ -31,7 +31,7 @@ const ofProduct = (productId: Id) => ({ productId });
 const withMessage = (productId: Id, message: string) => ({ productId, message });
 
 const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
-  const { on, put, patch, command } = kit;
+  const { on, put, patch, command, asking } = kit;
   return {
     ...pagedList(kit, initialState),
     ...switches(kit, 'RequestsFetching'),
@@ -63,7 +63,7 @@ const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
     getProduct: command((productId: Id, isIdSlug?: boolean) => ({ productId, isIdSlug })),
     getRequests: command(ofProduct),
     /** Gives the id of the new chat. */
-    request: kit.asking<Id>()((productId: Id, message: string, bid: number) => ({
+    request: asking<Id>()((productId: Id, message: string, bid: number) => ({
       productId,
       message,
       bid,
@@ -75,7 +75,7 @@ const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
     flagAsIncomplete: command(withMessage),
     report: command(withMessage),
     privatize: command((productId: Id, value: boolean) => ({ productId, value })),
-    unListProduct: command((productId: Id, callback?: () => void) => ({ productId, callback })),
+    unListProduct: command(ofProduct),
     republish: command(ofProduct),
     reactivate: command(ofProduct),
     reactivateAll: command(),

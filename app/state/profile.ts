@@ -23,7 +23,7 @@ const initialState: ProfileState = {
 type BlockedFrom = { from?: 'chat'; chatId?: Id };
 
 const slice = defineSlice('PROFILE_', initialState, (kit) => {
-  const { on, put, patch, command } = kit;
+  const { on, put, patch, command, asking } = kit;
   const block = command((profileId: Id, params?: BlockedFrom) => ({ profileId, params }));
   return {
     set: on(
@@ -45,7 +45,8 @@ const slice = defineSlice('PROFILE_', initialState, (kit) => {
     clean: on(() => initialState),
 
     register: command((routeName: string) => ({ routeName })),
-    get: command((profileId: Id, isUsername?: boolean) => ({ profileId, isUsername })),
+    /** Gives the member's id, which a link doesn't know. */
+    get: asking<Id>()((profileId: Id, isUsername?: boolean) => ({ profileId, isUsername })),
     refresh: command((profileId: Id) => ({ profileId })),
     follow: command((profileId: Id, reason?: string) => ({ profileId, reason })),
     report: command((profileId: Id, message: string) => ({ profileId, message })),

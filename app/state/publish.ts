@@ -78,7 +78,7 @@ const initialState: PublishDraft = {
 const addressOf = (photo: Photo | PhotoVariant) => ('image' in photo ? photo.image : photo).url;
 
 const slice = defineSlice('PUBLISH_', initialState, (kit) => {
-  const { on, patch, command } = kit;
+  const { on, patch, command, asking } = kit;
   return {
     clean: on(({ publishedThumbnail, hasPublished }) => ({
       ...initialState,
@@ -123,11 +123,15 @@ const slice = defineSlice('PUBLISH_', initialState, (kit) => {
     ...patch({ cleanPublishedThumbnail: { publishedThumbnail: null } }),
     ...switches(kit, 'Sending', 'Uploading'),
 
-    uploadImage: command((image: PickedPicture, oldImage?: Photo | null) => ({ image, oldImage })),
-    publishProduct: command(),
-    publishWish: command(),
-    updateProduct: command((goBack?: boolean) => ({ goBack })),
-    updateWish: command(),
+    uploadImage: asking<Photo>()((image: PickedPicture, oldImage?: Photo | null) => ({
+      image,
+      oldImage,
+    })),
+    // These give the id of what was published or changed.
+    publishProduct: asking<Id>(),
+    publishWish: asking<Id>(),
+    updateProduct: asking<Id>()((goBack?: boolean) => ({ goBack })),
+    updateWish: asking<Id>(),
     shareProduct: command((productId: Id, to: ShareTo) => ({ productId, to })),
     shareWish: command((wishId: Id, to: ShareTo, notifyMatches?: boolean) => ({
       wishId,

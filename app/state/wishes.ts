@@ -7,7 +7,7 @@ import { merge } from './shared/tableLines';
 /** The wishes near the member, and the one that is open with its offers. */
 interface WishesState extends PagedList<WishSummary> {
   wish: Wish | null;
-  /** What the open wish's owner sees. */
+  /** What the owners of the wishes opened last see. */
   offers: ProductRequest[];
   /** The offer being prepared: which of the member's gifts for which wish. */
   offer: { wishId: Id | null; productId: Id | null; message: string };
@@ -22,7 +22,7 @@ const initialState: WishesState = {
 const ofWish = (wishId: Id) => ({ wishId });
 
 const slice = defineSlice('WISHES_', initialState, (kit) => {
-  const { put, patch, command } = kit;
+  const { put, patch, command, asking } = kit;
   return {
     ...pagedList(kit, initialState),
     setWish: put('wish'),
@@ -38,7 +38,8 @@ const slice = defineSlice('WISHES_', initialState, (kit) => {
 
     getWish: command((wishId: Id, isIdSlug?: boolean) => ({ wishId, isIdSlug })),
     getOffers: command(ofWish),
-    offer: command((wishId: Id, productId: Id, message: string) => ({
+    /** Gives the id of the new chat. */
+    offer: asking<Id>()((wishId: Id, productId: Id, message: string) => ({
       wishId,
       productId,
       message,

@@ -11,9 +11,9 @@ const column = (justifyContent: Along) => ({ justifyContent, alignItems: 'center
 const row = (justifyContent: Along) =>
   ({ flexDirection: 'row', ...column(justifyContent) }) as const;
 
-/** One form for phones and browsers, which older shadow properties are not. */
-const shadow = (opacity: number, x: number, y: number, blur: number, color = '0, 0, 0') => ({
-  boxShadow: `${x}px ${y}px ${2 * blur}px rgba(${color}, ${opacity})`,
+/** One form for phones and browsers; its blur is as wide as the shadow's radius on both sides. */
+const shadow = (opacity: number, x: number, y: number, radius: number, color = '0, 0, 0') => ({
+  boxShadow: `${x}px ${y}px ${2 * radius}px rgba(${color}, ${opacity})`,
 });
 
 /** A circle; its size is scaled unless it is `raw`. */

@@ -15,19 +15,21 @@ type ButtonLook = {
   icon: TextStyle;
 };
 
+/** Only the types that show a border have one, or a red button were smaller than a white one. */
+const border = (borderColor: string) => ({ borderWidth: 1, borderColor });
 const outline = (color: string) => ({
-  button: { borderColor: color },
+  button: border(color),
   text: { color },
   icon: { color },
 });
 const secondary = (backgroundColor: string, color: string) => ({
-  button: { backgroundColor, borderColor: color },
+  button: { backgroundColor, ...border(color) },
   text: { color: Colors.black },
   icon: { color },
 });
-const size = (height: number, paddingHorizontal: number) => ({
+const size = (height: number, padding: number) => ({
   button: { height: vertical(height) },
-  gradient: { paddingHorizontal },
+  gradient: { paddingHorizontal: vertical(padding) },
 });
 
 const buttonLooks = {
@@ -39,8 +41,6 @@ const buttonLooks = {
       flexShrink: 1,
       height: vertical(50),
       marginBottom: Metrics.grid.baseSpacing,
-      borderWidth: 1,
-      borderColor: 'transparent',
       borderRadius: 100,
       overflow: 'hidden',
     },
@@ -62,38 +62,39 @@ const buttonLooks = {
     },
     icon: { fontSize: horizontal(16), color: Colors.white, marginHorizontal: vertical(10) },
   },
-  stretch: { button: { flex: 1 }, gradient: { flex: 1 } },
+  // A label in the middle needs little room at the ends: `small stretch` for three side by side.
+  stretch: { button: { flex: 1 }, gradient: { flex: 1, paddingHorizontal: vertical(8) } },
   left: { wrapper: { justifyContent: 'flex-start' } },
   outline: outline(Colors.red),
   'outline-pink': outline(Colors.pink),
   'outline-orange': outline(Colors.orange),
   'outline-gray': outline(Colors.darkgray),
   'outline-dash': {
-    button: { borderColor: Colors.red, borderStyle: 'dashed' },
+    button: { ...border(Colors.red), borderStyle: 'dashed' },
     text: { color: Colors.black },
     icon: { color: Colors.red },
   },
   'small-padded': { text: { paddingHorizontal: 20 } },
   'xsmall-padded': { text: { paddingHorizontal: 15 } },
-  small: size(40, 10),
+  small: size(40, 16),
   paddingHorizontal: { wrapper: { paddingHorizontal: 20 } },
-  xsmall: size(30, vertical(10)),
+  xsmall: size(30, 14),
   verysmall: {
-    ...size(26, vertical(7)),
+    ...size(26, 10),
     text: { fontSize: horizontal(12), fontFamily: Fonts.type.semibold },
   },
   'big-text': { text: { fontSize: horizontal(18), fontFamily: Fonts.type.semibold } },
   semibold: { text: { fontSize: horizontal(16), fontFamily: Fonts.type.semibold } },
   white: {
-    button: { backgroundColor: Colors.white, borderColor: Colors.white },
+    button: { backgroundColor: Colors.white },
     text: { color: Colors.red },
     icon: { color: Colors.red },
   },
-  'white-outline': { button: { borderColor: Colors.white }, text: { color: Colors.white } },
-  'red-outline': { button: { borderColor: Colors.red }, text: { color: Colors.red } },
+  'white-outline': { button: border(Colors.white), text: { color: Colors.white } },
+  'red-outline': { button: border(Colors.red), text: { color: Colors.red } },
   'orange-secondary': secondary(Colors.orangeFaded, Colors.orange),
   'pink-secondary': secondary(Colors.pinkFaded, Colors.pink),
-  facebook: { button: { backgroundColor: Colors.facebook, borderColor: Colors.facebook } },
+  facebook: { button: { backgroundColor: Colors.facebook } },
   shadow: { button: BasicStyles.shadow.default },
   'light-shadow': { button: BasicStyles.shadow.light },
   pb0: { button: { marginBottom: 0 } },
@@ -103,7 +104,7 @@ const buttonLooks = {
   error: outline(Colors.white),
   success: outline(Colors.alert.success),
   info: outline(Colors.alert.info),
-  confirm: { button: { backgroundColor: Colors.alert.error, borderColor: Colors.alert.error } },
+  confirm: { button: { backgroundColor: Colors.alert.error } },
   center: { button: { alignSelf: 'center' } },
 } satisfies Record<string, Partial<ButtonLook>>;
 

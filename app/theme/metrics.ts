@@ -11,6 +11,7 @@ const vertical = (points: number) => (height * points) / 667;
 const baseSpacing = horizontal(16);
 
 const { isIOS, ifIphoneX, hasNotch } = deviceHelpers;
+const notchPadding = isIOS && hasNotch() ? 20 : 0;
 
 export const Metrics = {
   scale: {
@@ -41,7 +42,10 @@ export const Metrics = {
   // The newest phones have taller bars than the design knew.
   statusBarHeight: Math.max(isIOS ? ifIphoneX(30, 20) : 0, device.statusBarHeight),
   iPhoneXBottomKeyboardSpacing: ifIphoneX(2, 0),
-  notchPadding: hasNotch() ? 20 : 0,
+  /** Elsewhere the application ends above what the system draws at its foot. */
+  notchPadding,
+  /** What the system covers of a page that begins at the top edge. */
+  notchTop: isIOS ? notchPadding : device.statusBarHeight,
   icons: { tiny: 15, small: 20, medium: 30, large: 45, xl: 60 },
   borderRadius: 4,
   borderWidth: 1,

@@ -22,3 +22,15 @@ test.each([
     expect(Metrics.screenWidth).toBe(width);
   });
 });
+
+test.each([
+  ['an iPhone', 'ios', 20, 20],
+  ['Android, which ends it above its own bars', 'android', 0, 47],
+])('a page beside a notch on %s', (_, os, notchPadding, notchTop) => {
+  jest.isolateModules(() => {
+    const { device } = require('../platform/device') as typeof import('../platform/device');
+    Object.assign(device, { os, statusBarHeight: 47 });
+    const { Metrics } = require('./metrics') as typeof import('./metrics');
+    expect(Metrics).toMatchObject({ notchPadding, notchTop });
+  });
+});

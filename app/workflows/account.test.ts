@@ -1,4 +1,5 @@
 import global, { FLAG_STATUS } from '../core/global';
+import { navigate } from '../core/navigator/navigator';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
 import myProfile from '../state/myProfile';
@@ -80,10 +81,9 @@ test('linking Facebook to find friends there opens them, unless another account 
   expect(await link()).toBe(true);
   expect(lucia.state().auth.user?.networks).toContain('facebook');
   expect(lucia.state().myProfile.profile?.networks).toContain('facebook');
-  const opened = lucia.sent(navigation.navigate);
-  expect(opened).toMatchObject([{ action: { routeName: 'FriendsFacebook' } }]);
+  expect(lucia.sent(navigate)).toMatchObject([{ routeName: 'FriendsFacebook' }]);
 
   expect(await link()).toBe(false);
   expect(lucia.state().global.error?.text).toMatch('Existe una cuenta');
-  expect(lucia.sent(navigation.navigate)).toHaveLength(1);
+  expect(lucia.sent(navigate)).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import { config } from '../core/config';
 import type { ModalContent } from '../core/dialogs/dialog';
 import { FLAG_STATUS } from '../core/global';
+import { back, navigate } from '../core/navigator/navigator';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
 import myProfile from '../state/myProfile';
@@ -40,7 +41,7 @@ export const accountWorkers = bind(myProfile, {
     if (fieldName === 'editEmail' || fieldName === 'editPassword') {
       dispatch(myProfile.get());
       if (onConfirm) onConfirm();
-      else dispatch(navigation.back());
+      else dispatch(back());
     } else {
       dispatch(myProfile.setConfirmedEmail());
       dispatch(auth.initSignupProcess());
@@ -85,7 +86,7 @@ export const accountWorkers = bind(myProfile, {
     if (!data) return false;
     dispatch(myProfile.set({ ...data, thanks: [] }));
     dispatch(auth.setUser(data));
-    if (isForFriends) dispatch(navigation.navigate({ routeName: 'FriendsFacebook' }));
+    if (isForFriends) dispatch(navigate('FriendsFacebook'));
     return true;
   },
 });

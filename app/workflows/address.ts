@@ -63,11 +63,7 @@ export const addressWorkers = [
       dispatch(myProfile.setZone(data));
       return true;
     },
-    async markAsPioneer(steps, { callback }) {
-      const isMarked = await markAsPioneer(steps);
-      callback?.();
-      return isMarked;
-    },
+    markAsPioneer,
     async addToMailingListForItsZone(steps) {
       const { ok } = await steps.wait(steps.api.profile.addToMailingListForItsZone());
       return ok || fail(steps);

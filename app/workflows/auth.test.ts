@@ -1,6 +1,8 @@
 import global, { FLAG_STATUS } from '../core/global';
 import { run } from '../core/kit/runner';
+import { navigate } from '../core/navigator/navigator';
 import type { SignInData } from '../core/records';
+import { push } from '../platform/push';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
 import invitationCode from '../state/invitationCode';
@@ -26,8 +28,7 @@ const lucia: SignInData = {
   password: 'yorbel123',
   source: 'loginEmail',
 };
-const openedRoutes = (phone: Phone) =>
-  phone.sent(navigation.navigate).map(({ action }) => (action as { routeName: string }).routeName);
+const openedRoutes = (phone: Phone) => phone.sent(navigate).map(({ routeName }) => routeName);
 const isSignedIn = async (phone: Phone) => {
   const { auth: session, myProfile: own } = phone.state();
   const { ok } = await phone.api.profile.getMyUser();
@@ -172,6 +173,17 @@ test('a device that the back-end refuses signs the member out once that was read
   expect(phone.state().global.modalRequest).toMatchObject({ title: expect.stringMatching(/\w/) });
 });
 
+test('a device that gets no push token now keeps the one that it had', async () => {
+  const phone = await signIn('lucia@yorbel.test');
+  await phone.run(auth.saveNotificationToken('a'));
+  const remove = jest.spyOn(phone.api.devices, 'remove');
+  const permissions = jest.spyOn(phone.api.profile, 'permissions');
+  jest.spyOn(push, 'token').mockRejectedValueOnce(new Error('Apple has not answered'));
+  expect(await phone.run(auth.getAndSaveNotificationToken())).toBe(true);
+  expect(phone.state().auth.notificationToken).toBe('a');
+  expect([remove, permissions].map(({ mock }) => mock.calls)).toEqual([[], []]);
+});
+
 test('a new push token takes the place of the old one; without a member there is none', async () => {
   const phone = await signIn('lucia@yorbel.test');
   const add = jest.spyOn(phone.api.devices, 'add');
@@ -203,7 +215,7 @@ test('an address asked for later is saved without leaving the page', async () =>
   expect(phone.state().auth.user?.email).toBe('eva@yorbel.test');
   const { data: member } = await phone.api.profile.getMyUser();
   expect(member).toMatchObject({ email: 'eva@yorbel.test', fullname: 'Eva Ruiz' });
-  expect(phone.sent(navigation.signUpSuccess)).toEqual([]);
+  expect(openedRoutes(phone)).not.toContain('SignupSuccess');
 });
 
 test('a second touch on the button signs in once', async () => {

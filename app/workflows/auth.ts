@@ -3,6 +3,7 @@ import { config } from '../core/config';
 import type { ModalContent } from '../core/dialogs/dialog';
 import global, { FLAG_STATUS } from '../core/global';
 import { run } from '../core/kit/runner';
+import { navigate } from '../core/navigator/navigator';
 import type { AccessGrant, AccountCheck, Provider, SignInData } from '../core/records';
 import type { Grant } from '../core/rest/auth';
 import system from '../core/system';
@@ -157,7 +158,7 @@ export const authWorkers = bind(auth, {
     const { allowed, matches, exists, active, hint } = (answer.data ?? {}) as Partial<AccountCheck>;
     if (!allowed || (!matches && exists && active)) {
       if (!hint) return fail(steps);
-      showServerHint(steps, hint, navigation.navigate({ routeName: 'Continue' }));
+      showServerHint(steps, hint, navigate('Continue'));
       return false;
     }
     if (provider === 'password') {
@@ -231,7 +232,7 @@ export const authWorkers = bind(auth, {
       dispatch(auth.setEmail(email));
       if (duringSignup) {
         analytics.trackEvent(analytics.events.user.saveEmail);
-        dispatch(navigation.signUpSuccess());
+        dispatch(navigate('SignupSuccess'));
       }
       return true;
     }),

@@ -113,5 +113,5 @@ export const chatWorkers = bind(
     decrementChatUnread() {},
   },
   // Each message gets its own answer, so that none is lost or sent twice.
-  ['sendMessage'],
+  { queued: ['sendMessage'] },
 );

@@ -1,3 +1,4 @@
+import global from '../core/global';
 import address from '../state/address';
 import auth from '../state/auth';
 import categories from '../state/categories';
@@ -65,4 +66,6 @@ export function cleanStore({ dispatch }: Pick<Steps, 'dispatch'>) {
   for (const slice of slicesOfMember) dispatch(slice.clean());
   dispatch(searchProducts.cleanDeep());
   dispatch(searchWishes.cleanDeep());
+  // The next member must not answer what this one was asked.
+  dispatch(global.cleanModalRequest());
 }

@@ -72,11 +72,13 @@ async function saveToken(steps: Steps, token: string | null) {
 
 export const deviceWorkers = bind(auth, {
   async getAndSaveNotificationToken(steps) {
-    if (!steps.getState().auth.authenticated) return false;
-    const token = await steps.wait(push.token().catch(() => null));
-    const isRegistered = await saveToken(steps, token);
+    const { authenticated, notificationToken } = steps.getState().auth;
+    if (!authenticated) return false;
+    // A failure says nothing of what the member allows: the device stays as it is known.
+    const token = await steps.wait(push.token().catch(() => undefined));
+    const isRegistered = await saveToken(steps, token === undefined ? notificationToken : token);
     // Elsewhere the system itself tells what the member allows.
-    if (deviceHelpers.isAndroid) {
+    if (deviceHelpers.isAndroid && token !== undefined) {
       const notification = token ? 'authorized' : 'denied';
       await savePermissions(steps, { permissions: { notification } });
     }

@@ -77,7 +77,6 @@ export const discoverWorkers = bind(
       return load(steps, productType, 'FetchingMore', filter, pagination.page + 1);
     },
   },
-  [],
   // The tabs of a feed load side by side.
-  'productType',
+  { apart: 'productType' },
 );

@@ -128,7 +128,7 @@ test.each([
 
   for (const phone of [lucia, marcos]) {
     expect(routeOf(phone)).toBe('RateSuccess');
-    await take(phone, handshakes.getList());
+    await take(phone, handshakes.getList(phone.state().auth.user?.id ?? 0));
     await take(phone, myProfile.get());
   }
   const lastOf = ({ state }: Phone) => {

@@ -19,8 +19,8 @@ test.each([
   await next({ path, body: { data } });
   await member.run(flags.get());
   expect(member.sent(flags.showed).map(({ flagId }) => flagId)).toEqual(handled);
-  const { modalRequest } = member.state().global;
-  expect(modalRequest).toBe(isShown ? modalCatalogue.FLAGS_FRIENDS : null);
+  const shown = isShown ? modalCatalogue.FLAGS_FRIENDS.title : undefined;
+  expect(member.state().global.modalRequest?.title).toBe(shown);
 });
 
 test.each([

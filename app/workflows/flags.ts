@@ -1,7 +1,11 @@
+import { analytics } from '../core/analytics/analytics';
 import global from '../core/global';
+import { navigate } from '../core/navigator/navigator';
 import { modalCatalogue } from '../state/dialogs/questions';
 import flags from '../state/flags';
 import { bind } from './shared/steps';
+
+const { forFriends } = analytics.events;
 
 export const flagsWorkers = bind(flags, {
   /** Handles the most urgent flag; the others come with the next checks. */
@@ -12,8 +16,15 @@ export const flagsWorkers = bind(flags, {
     const isFree = routeName.routeName === 'HomeIndex' && !open.modalRequest;
     if (!ok || !data || !isFree) return false;
     const [first] = [...data.data].sort((one, other) => one.level - other.level);
-    if (first?.type === 'invite-friends')
-      dispatch(global.modalRequest(modalCatalogue.FLAGS_FRIENDS));
+    if (first?.type === 'invite-friends') {
+      dispatch(
+        global.modalRequest({
+          ...modalCatalogue.FLAGS_FRIENDS,
+          action: [navigate('Invite'), () => analytics.trackEvent(forFriends.invite)],
+          cancel: () => analytics.trackEvent(forFriends.notNow),
+        }),
+      );
+    }
     if (first) dispatch(flags.showed(first.id));
     return true;
   },

@@ -1,10 +1,10 @@
 import { FLAG_STATUS } from '../core/global';
+import { navigate } from '../core/navigator/navigator';
 import type { Id } from '../core/records';
 import friends from '../state/friends';
 import friendsRequests from '../state/friendsRequests';
 import friendsSuggestions from '../state/friendsSuggestions';
 import myProfile from '../state/myProfile';
-import navigation from '../state/navigation';
 import profile from '../state/profile';
 import { friendsWorkers } from './friends';
 import { friendsRequestsWorkers } from './friendsRequests';
@@ -26,20 +26,35 @@ const openAsLucia = async () => {
 
 test('whoever is removed leaves the list that the profile was opened from', async () => {
   const { lucia, statusOf } = await openAsLucia();
-  await lucia.run(friends.get(undefined, 'list'));
+  await lucia.run(friends.get('list'));
   const list = () => lucia.state().friends.instances.list?.ids ?? [];
   const [first = 0, second = 0, third = 0] = list();
   await lucia.run(profile.get(first));
   expect(statusOf(first)).toBe('accepted');
 
   await next({ path: '/api/user/friend/remove', status: 500 });
-  expect(await lucia.run(friends.unfollow(first, 'list'))).toBe(false);
+  expect(await lucia.run(friends.unfollow('list', first))).toBe(false);
   expect(list()).toContain(first);
   expect(statusOf(first)).toBe('accepted');
 
-  await Promise.all([first, second].map((id) => lucia.run(friends.unfollow(id, 'list'))));
+  await Promise.all([first, second].map((id) => lucia.run(friends.unfollow('list', id))));
   expect(list()[0]).toBe(third);
   expect(statusOf(first)).toBeNull();
+});
+
+test('each list gets its own pages, also when another one is opened meanwhile', async () => {
+  const { lucia } = await openAsLucia();
+  const me = lucia.state().auth.user?.id;
+  const idsOf = (key: string) => lucia.state().friends.instances[key]?.ids ?? [];
+  await lucia.run(friends.get('mine'));
+  const [friend = 0] = idsOf('mine');
+  await next({ path: '/api/user/friend/list', delay: 50 });
+  const pages = [friends.loadMore('mine'), friends.get('theirs', friend)];
+  expect(await Promise.all(pages.map(lucia.run))).toEqual([true, true]);
+  expect(idsOf('mine').length).toBeGreaterThan(10);
+  expect(idsOf('mine')).not.toContain(me);
+  expect(idsOf('theirs')).toContain(me);
+  expect(idsOf('theirs')).not.toContain(friend);
 });
 
 test('several friend requests answered at once all count, failed answers leave theirs', async () => {
@@ -99,7 +114,5 @@ test('friends from Facebook show once it is linked; turning back leaves no trace
   const me = lucia.state().myProfile.profile;
   if (me) lucia.dispatch(myProfile.set({ ...me, networks: ['facebook'] }));
   await invite();
-  expect(lucia.sent(navigation.navigate)).toMatchObject([
-    { action: { routeName: 'FriendsFacebook' } },
-  ]);
+  expect(lucia.sent(navigate)).toMatchObject([{ routeName: 'FriendsFacebook' }]);
 });

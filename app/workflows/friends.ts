@@ -11,13 +11,12 @@ import { bind, busy, type Steps } from './shared/steps';
 
 const slices = { friends, friendsCommon };
 
-/** Loads a page of the list that belongs to a screen: unless `key` says otherwise, the open one. */
 export function loadFriends(
   steps: Steps,
   name: keyof typeof slices,
+  key: string,
   which: Which,
   ask: (query: PageQuery) => Promise<ApiResponse<UserSummary[]>>,
-  key: Id = steps.getState().routeName.key,
 ) {
   const slice = slices[name];
   return busy(steps, slice, flagOf(which), () =>
@@ -25,31 +24,31 @@ export function loadFriends(
   );
 }
 
-const friendsOf =
-  ({ api }: Steps, userId?: Id) =>
-  (query: PageQuery) =>
-    userId ? api.friends.list({ userId, ...query }) : api.friends.myList(query);
+const load =
+  (which: Which) =>
+  (steps: Steps, { mineKeyInstanceId, userId }: { mineKeyInstanceId: string; userId?: Id }) => {
+    const { list, myList } = steps.api.friends;
+    return loadFriends(steps, 'friends', mineKeyInstanceId, which, (query) =>
+      userId ? list({ userId, ...query }) : myList(query),
+    );
+  };
 
 export const friendsWorkers = bind(
   friends,
   {
-    get: (steps, { userId, mineKeyInstanceId }) =>
-      loadFriends(steps, 'friends', 'first', friendsOf(steps, userId), mineKeyInstanceId),
+    get: load('first'),
+    loadMore: load('next'),
 
-    loadMore: (steps, { userId }) =>
-      loadFriends(steps, 'friends', 'next', friendsOf(steps, userId)),
-
-    async unfollow(steps, { userId, mineKeyInstanceId }) {
+    async unfollow(steps, { mineKeyInstanceId = '', userId }) {
       const { api, dispatch, getState, wait } = steps;
-      const key = mineKeyInstanceId ?? getState().routeName.key;
       const { ok } = await wait(api.friends.remove(userId));
       if (!ok) return false;
       analytics.trackEvent(analytics.events.friends.unfollow, { profile: userId });
-      const list = getState().friends.instances[key];
+      const list = getState().friends.instances[mineKeyInstanceId];
       if (list) dispatch(friends.set(Paginator.deleteId(list, userId)));
       updateMember(steps, userId, { friendshipStatus: null });
       return true;
     },
   },
-  ['unfollow'],
+  { queued: ['unfollow'], apart: 'mineKeyInstanceId' },
 );

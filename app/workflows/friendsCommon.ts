@@ -6,12 +6,13 @@ import { bind, type Steps } from './shared/steps';
 
 const load =
   (which: Which) =>
-  (steps: Steps, { userId }: { userId: Id }) =>
-    loadFriends(steps, 'friendsCommon', which, (query) =>
+  (steps: Steps, { mineKeyInstanceId, userId }: { mineKeyInstanceId: string; userId: Id }) =>
+    loadFriends(steps, 'friendsCommon', mineKeyInstanceId, which, (query) =>
       steps.api.friends.common({ userId, ...query }),
     );
 
-export const friendsCommonWorkers = bind(friendsCommon, {
-  get: load('first'),
-  loadMore: load('next'),
-});
+export const friendsCommonWorkers = bind(
+  friendsCommon,
+  { get: load('first'), loadMore: load('next') },
+  { apart: 'mineKeyInstanceId' },
+);

@@ -47,5 +47,5 @@ export const friendsRequestsWorkers = bind(
     rejectRequest: answer('reject'),
     blockRequest: answer('block'),
   },
-  ['acceptRequest', 'rejectRequest', 'blockRequest'],
+  { queued: ['acceptRequest', 'rejectRequest', 'blockRequest'] },
 );

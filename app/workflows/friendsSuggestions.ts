@@ -1,10 +1,10 @@
 import { analytics } from '../core/analytics/analytics';
 import global, { FLAG_STATUS } from '../core/global';
 import { run } from '../core/kit/runner';
+import { navigate } from '../core/navigator/navigator';
 import { facebookSignIn } from '../platform/facebookSignIn';
 import friendsSuggestions, { type Behaviour } from '../state/friendsSuggestions';
 import myProfile from '../state/myProfile';
-import navigation from '../state/navigation';
 import { loadPage, type Which } from './shared/pagedLists';
 import { bind, type Steps } from './shared/steps';
 
@@ -56,7 +56,7 @@ export const friendsSuggestionsWorkers = bind(
     async inviteFacebook({ dispatch, getState, wait }) {
       if (getState().myProfile.profile?.networks.includes('facebook')) {
         dispatch(global.remove(FACEBOOK_FRIENDS));
-        dispatch(navigation.navigate({ routeName: 'FriendsFacebook' }));
+        dispatch(navigate('FriendsFacebook'));
         return true;
       }
       // Linking the network then opens the list of friends there.
@@ -68,5 +68,5 @@ export const friendsSuggestionsWorkers = bind(
       return account !== null;
     },
   },
-  ['inviteFacebook'],
+  { queued: ['inviteFacebook'] },
 );

@@ -1,4 +1,4 @@
-import { type Group, type GroupMember, sameId } from '../core/records';
+import { type Group, type GroupMember, type Id, sameId } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import group from '../state/group';
 import groups from '../state/groups';
@@ -7,6 +7,7 @@ import { itemOf } from './groups';
 import { bind, busyWith, fail, type Steps } from './shared/steps';
 
 const isMember = ({ status }: GroupMember) => status === 'accepted';
+const isOpen = ({ getState }: Steps, id: Id) => sameId(getState().group.data.id, id);
 
 /** Shows the group that is answered, and lists it where the member belongs to it. */
 const load = (steps: Steps, request: Promise<ApiResponse<Group>>) =>
@@ -41,24 +42,27 @@ export const groupWorkers = bind(group, {
     const { api, dispatch, wait } = steps;
     const show = () => load(steps, api.groups.get(id, isIdSlug));
     const open = await show();
-    if (!open || !autoJoin || open.status === 'accepted') return open;
+    if (!open) return false;
+    if (!autoJoin || open.status === 'accepted') return open.id;
     const { ok } = await wait(api.groups.join(open.id));
     if (!ok) return false;
     dispatch(group.setStatus('accepted'));
-    return show();
+    return (await show()) && open.id;
   },
 
-  save: async (steps, { id, params }) =>
-    (await load(steps, id ? steps.api.groups.edit(id, params) : steps.api.groups.create(params))) ||
-    fail(steps),
+  async save(steps, { id, params }) {
+    const { create, edit } = steps.api.groups;
+    const saved = await load(steps, id ? edit(id, params) : create(params));
+    return saved ? saved.id : fail(steps);
+  },
 
   // These two show at once, and whatever the answer.
   addUser(steps, { groupId, newUser }) {
-    steps.dispatch(group.addMember(newUser));
+    if (isOpen(steps, groupId)) steps.dispatch(group.addMember(newUser));
     return send(steps, steps.api.groups.addUser({ groupId, userId: newUser.id }));
   },
   kickOutUser(steps, { groupId, userId }) {
-    steps.dispatch(group.removeMember(userId));
+    if (isOpen(steps, groupId)) steps.dispatch(group.removeMember(userId));
     return send(steps, steps.api.groups.kickOutUser({ groupId, userId }));
   },
 

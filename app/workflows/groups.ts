@@ -119,5 +119,5 @@ export const groupsWorkers = bind(
     reject: leave('reject'),
     quit: leave('quit'),
   },
-  ['accept', 'join', 'reject', 'quit'],
+  { queued: ['accept', 'join', 'reject', 'quit'] },
 );

@@ -1,6 +1,6 @@
+import { push } from '../core/navigator/navigator';
 import handshakes from '../state/handshakes';
 import handshakesHistory from '../state/handshakesHistory';
-import navigation from '../state/navigation';
 import { handshakesWorkers } from './handshakes';
 import { handshakesHistoryWorkers } from './handshakesHistory';
 import { withWorkers } from './testing';
@@ -10,7 +10,7 @@ const { next, signIn } = withWorkers(handshakesWorkers, handshakesHistoryWorkers
 test('a like counts in every list that shows the handshake, and can be taken back', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const me = lucia.state().auth.user?.id ?? 0;
-  await lucia.run(handshakes.getThanks());
+  await lucia.run(handshakes.getThanks(me));
   const { thanksInstances } = lucia.state().handshakes;
   const [id = 0] = thanksInstances[me]?.ids ?? [];
   const { likes = 0 } = thanksInstances[me]?.byId[id] ?? {};
@@ -22,7 +22,7 @@ test('a like counts in every list that shows the handshake, and can be taken bac
   // Twice in a row, as a finger does.
   await Promise.all([lucia.run(handshakes.toggleLike(id)), lucia.run(handshakes.toggleLike(id))]);
   expect(shown()).toEqual([undefined, likes]);
-  await lucia.run(handshakes.getList());
+  await lucia.run(handshakes.getList(me));
   await lucia.run(handshakes.toggleLike(id));
   expect(shown()).toEqual([likes + 1, likes + 1]);
   await next({ path: '/api/handshake/*/like', status: 500 });
@@ -30,15 +30,16 @@ test('a like counts in every list that shows the handshake, and can be taken bac
   expect(shown()).toEqual([likes + 1, likes + 1]);
 
   await lucia.run(handshakes.get({ id }));
-  expect(lucia.sent(navigation.push)).toMatchObject([
-    { action: { routeName: 'Handshake', params: { handshake: { liked: true } } } },
+  expect(lucia.sent(push)).toMatchObject([
+    { routeName: 'Handshake', params: { handshake: { liked: true } } },
   ]);
 });
 
 test("a failed history doesn't show the member before", async () => {
   const lucia = await signIn('lucia@yorbel.test');
-  await lucia.run(handshakesHistory.getHandshakes());
-  await lucia.run(handshakesHistory.getGroupshakes());
+  const me = lucia.state().auth.user?.id ?? 0;
+  await lucia.run(handshakesHistory.getHandshakes(me));
+  await lucia.run(handshakesHistory.getGroupshakes(me));
   const { handshakes: months, groupshakes } = lucia.state().handshakesHistory;
   expect([months.length, groupshakes.length]).toEqual([12, 12]);
   expect(Date.parse(months[0]?.date ?? '')).toBeGreaterThan(Date.parse(months[1]?.date ?? ''));

@@ -1,8 +1,8 @@
 import { analytics } from '../core/analytics/analytics';
+import { push } from '../core/navigator/navigator';
 import { Handshakes } from '../core/pagination';
 import type { Id } from '../core/records';
 import handshakes from '../state/handshakes';
-import navigation from '../state/navigation';
 import { flagOf, loadKeyedPage, type Which } from './shared/pagedLists';
 import { bind, busy, type Steps } from './shared/steps';
 
@@ -30,8 +30,7 @@ const kinds = {
 
 const load =
   (which: Which, kind: keyof typeof kinds) =>
-  async (steps: Steps, { userId = steps.getState().auth.user?.id }: { userId?: Id }) => {
-    if (userId === undefined) return false;
+  async (steps: Steps, { userId }: { userId: Id }) => {
     const { lists, call, set, clean } = kinds[kind];
     if (which === 'first') steps.dispatch(clean(userId));
     return busy(steps, handshakes, `${flagOf(which)}${kind}`, () =>
@@ -61,14 +60,14 @@ export const handshakesWorkers = bind(
       const { ok, data } = await wait(api.handshakes.get(id ?? idSlug, id === undefined));
       if (!ok || !data) return false;
       const params = { handshake: data, isMyProfile, myId };
-      dispatch(navigation.push({ routeName: 'Handshake', params }));
+      dispatch(push('Handshake', params));
       return true;
     },
     async getGiftList({ api, dispatch, wait }, { id, isMyProfile, myId }) {
       const { ok, data } = await wait(api.handshakes.getGiftList(id));
       if (!ok || !data) return false;
       const params = { handshakes: data, isMyProfile, myId };
-      dispatch(navigation.push({ routeName: 'Handshakes', params }));
+      dispatch(push('Handshakes', params));
       return true;
     },
 
@@ -93,5 +92,5 @@ export const handshakesWorkers = bind(
       return true;
     },
   },
-  ['toggleLike'],
+  { queued: ['toggleLike'], apart: 'userId' },
 );

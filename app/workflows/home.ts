@@ -3,7 +3,13 @@ import { analytics } from '../core/analytics/analytics';
 import type { Confirmation } from '../core/dialogs/dialog';
 import global, { FLAG_STATUS } from '../core/global';
 import { run } from '../core/kit/runner';
-import { type ServerDialog, type ServerEvent, sameId, type TimelineCard } from '../core/records';
+import {
+  type Page,
+  type ServerDialog,
+  type ServerEvent,
+  sameId,
+  type TimelineCard,
+} from '../core/records';
 import system from '../core/system';
 import auth, { getIfUserExists } from '../state/auth';
 import flags from '../state/flags';
@@ -33,11 +39,26 @@ const loadCards = (steps: Steps, isNext: boolean) =>
     // A deck that was loaded or changed meanwhile is followed by other cards.
     if (isNext && getState().home.timeline !== timeline) return false;
     if (isNext) dispatch(home.incrementPage());
-    dispatch(home.setTotal(data.meta?.total ?? 0));
-    dispatch(home.setTimeline(data.data, isNext));
+    setCards(steps, data, isNext);
     await markAsRead(steps, data.data);
     return true;
   });
+
+function setCards({ dispatch }: Steps, { data, meta }: Page<TimelineCard>, isNext = false) {
+  dispatch(home.setTotal(meta?.total ?? 0));
+  dispatch(home.setTimeline(data, isNext));
+}
+
+/** Lets home open with the cards that the start has asked for; it then loads them by itself. */
+export async function openWithCards(
+  steps: Steps,
+  asked: ReturnType<Steps['api']['profile']['timeline']>,
+) {
+  const { getState, wait } = steps;
+  const { timeline } = getState().home;
+  const { ok, data } = await wait(asked);
+  if (ok && data && getState().home.timeline === timeline) setCards(steps, data);
+}
 
 async function load(steps: Steps, isNext = false) {
   const { dispatch, getState } = steps;
@@ -79,6 +100,19 @@ const dialogOf = ({
   cancel: cancel && track(cancel.event),
 });
 
+/** Shows what the back-end wants to tell the member, and has it told only once. */
+export async function showServerDialog(
+  { api, dispatch, wait }: Steps,
+  asked: ReturnType<Steps['api']['home']['getParametricModal']>,
+) {
+  const { ok, data } = await wait(asked);
+  if (!ok || !data) return false;
+  track(data.opening_event)();
+  dispatch(global.modalRequest(dialogOf(data)));
+  await wait(api.home.notifyShowedModal(data.id));
+  return true;
+}
+
 export const homeWorkers = bind(
   home,
   {
@@ -109,17 +143,10 @@ export const homeWorkers = bind(
       return true;
     },
 
-    /** What the back-end wants to tell the member, once. */
-    async showParametricModalIfNeeded({ api, dispatch, getState, wait }) {
-      if (!getIfUserExists(getState())) return false;
-      const { ok, data } = await wait(api.home.getParametricModal());
-      if (!ok || !data) return false;
-      track(data.opening_event)();
-      dispatch(global.modalRequest(dialogOf(data)));
-      await wait(api.home.notifyShowedModal(data.id));
-      return true;
+    async showParametricModalIfNeeded(steps) {
+      if (!getIfUserExists(steps.getState())) return false;
+      return showServerDialog(steps, steps.api.home.getParametricModal());
     },
   },
-  [],
-  'cardId', // One card is discarded while another still is.
+  { apart: 'cardId' }, // One card is discarded while another still is.
 );

@@ -1,7 +1,7 @@
+import { navigate } from '../core/navigator/navigator';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
 import invitationCode from '../state/invitationCode';
-import navigation from '../state/navigation';
 import { invitationCodeWorkers } from './invitationCode';
 import { type Phone, withWorkers } from './testing';
 
@@ -9,7 +9,7 @@ const { next, signIn, startPhone } = withWorkers(invitationCodeWorkers);
 const { INVITATION_BANNED, INVITATION_INVALID } = errorModals;
 
 const hour = 60 * 60 * 1000;
-const opened = (phone: Phone) => phone.sent(navigation.navigate).map(({ action }) => action);
+const opened = (phone: Phone) => phone.sent(navigate).map(({ routeName }) => routeName);
 afterEach(() => jest.restoreAllMocks());
 
 test('three wrong codes bar the next try for an hour', async () => {
@@ -35,7 +35,7 @@ test('a right code waits for the sign-up, or goes to the account that is there a
   for (const wrong of ['a', 'b']) await phone.run(invitationCode.check(wrong));
   expect(await phone.run(invitationCode.check(code))).toBe(true);
   expect(phone.state().invitationCode).toEqual({ code, tries: 0, bannedUntil: null });
-  expect(opened(phone)).toEqual([{ routeName: 'Continue' }]);
+  expect(opened(phone)).toEqual(['Continue']);
 
   const member = await signIn('lin@yorbel.test');
   for (const [answer, error] of [
@@ -48,6 +48,6 @@ test('a right code waits for the sign-up, or goes to the account that is there a
   }
   expect(await member.run(invitationCode.check(code, true))).toBe(true);
   expect(await member.run(invitationCode.apply(code))).toBe(false); // one is enough
-  expect(opened(member)).toEqual([{ routeName: 'InitialPoint' }]);
+  expect(opened(member)).toEqual(['InitialPoint']);
   expect(member.sent(auth.logout)).toEqual([]);
 });

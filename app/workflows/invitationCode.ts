@@ -1,6 +1,6 @@
+import { navigate } from '../core/navigator/navigator';
 import { errorModals } from '../state/dialogs/errors';
 import invitationCode from '../state/invitationCode';
-import navigation from '../state/navigation';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
 
 const hour = 60 * 60 * 1000;
@@ -35,7 +35,7 @@ export const invitationCodeWorkers = bind(invitationCode, {
         const attached = await wait(api.profile.attachInviteCode({ invite_code: code }));
         if (!attached.ok) return attached.problem !== 'NO_ANSWER' && refuse(steps);
       }
-      dispatch(navigation.navigate({ routeName: attach ? 'InitialPoint' : 'Continue' }));
+      dispatch(navigate(attach ? 'InitialPoint' : 'Continue'));
       return true;
     });
   },
@@ -43,7 +43,7 @@ export const invitationCodeWorkers = bind(invitationCode, {
   async apply({ api, dispatch, wait }, { code }) {
     if (!code) return false;
     const { ok } = await wait(api.profile.attachInviteCode({ invite_code: code }));
-    if (ok) dispatch(navigation.navigate({ routeName: 'Home' }));
+    if (ok) dispatch(navigate('Home'));
     return ok;
   },
 });

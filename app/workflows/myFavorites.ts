@@ -66,5 +66,5 @@ export const myFavoritesWorkers = bind(
     removeFavoriteProduct: remove(gifts),
     removeFavoriteWish: remove(wishes),
   },
-  ['removeFavoriteProduct', 'removeFavoriteWish'],
+  { queued: ['removeFavoriteProduct', 'removeFavoriteWish'] },
 );

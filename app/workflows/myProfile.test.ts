@@ -1,8 +1,8 @@
+import { back } from '../core/navigator/navigator';
 import type { Address } from '../core/records';
 import address, { getMainAddress } from '../state/address';
 import { errorModals } from '../state/dialogs/errors';
 import myProfile from '../state/myProfile';
-import navigation from '../state/navigation';
 import { addressWorkers } from './address';
 import { myProfileWorkers } from './myProfile';
 import { type Phone, withWorkers } from './testing';
@@ -48,9 +48,9 @@ test('a save changes both records and nothing that was not meant', async () => {
   const same = { name: 'Lucía', fullname: 'Lucía Romero', email: 'lucia@yorbel.test' };
   expect(own(lucia)).toMatchObject([1, 2].map(() => ({ ...same, bio: 'Hola' })));
   expect(lucia.state().global.flag.saved).toBe(true);
-  expect(lucia.sent(navigation.back)).toEqual([]);
+  expect(lucia.sent(back)).toEqual([]);
   expect(await lucia.run(myProfile.updateProfile())).toBe(true);
-  expect(lucia.sent(navigation.back)).toHaveLength(1);
+  expect(lucia.sent(back)).toHaveLength(1);
 });
 
 test.each([
@@ -87,7 +87,7 @@ test('a new picture shows at once, and only its address is ever sent', async () 
     profile: { picture: before },
   });
 
-  expect(await lucia.run(myProfile.uploadPicture(photo))).toBe(true);
+  expect(await lucia.run(myProfile.uploadPicture(photo))).toMatch(/^http/);
   expect(lucia.state().myProfile.profile?.avatar.image).toMatch(/^data:image\/png/);
   const { uri = '' } = lucia.state().myProfile.editProfile.image ?? {};
   expect(uri).toMatch(/^http/);
@@ -133,10 +133,8 @@ test('where the service has not started, pioneers go on and the waiting list is 
   expect(await lucia.run(myProfile.fetchZone())).toBe(true);
   expect(lucia.state().myProfile.profile?.zone?.status).toBe('disabled');
 
-  const goOn = jest.fn();
   await next({ path: '/api/user/mark-as-pioneer', status: 500 });
-  await lucia.run(myProfile.markAsPioneer(goOn));
-  expect(goOn).toHaveBeenCalledTimes(1);
+  expect(await lucia.run(myProfile.markAsPioneer())).toBe(false);
 
   await next({ path: '/api/subscription/submit', status: 500 });
   expect(await lucia.run(myProfile.addToMailingListForItsZone())).toBe(false);

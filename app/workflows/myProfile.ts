@@ -1,11 +1,11 @@
 import { analytics } from '../core/analytics/analytics';
 import global from '../core/global';
 import { karmaRequirementsOf } from '../core/karma';
+import { back } from '../core/navigator/navigator';
 import type { UserProfile } from '../core/records';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
 import myProfile from '../state/myProfile';
-import navigation from '../state/navigation';
 import profileItems from '../state/profileItems';
 import type { RootState } from '../state/root';
 import { checkPioneerZone, storeAddress } from './address';
@@ -66,7 +66,7 @@ async function saveProfile(steps: Steps, flag?: string) {
     await checkPioneerZone(steps, zone);
     storeAddress(steps, place.data?.address ?? address, zone);
   }
-  dispatch(flag ? global.setTrue(flag) : navigation.back());
+  dispatch(flag ? global.setTrue(flag) : back());
   return true;
 }
 
@@ -103,7 +103,7 @@ export const myProfileWorkers = bind(myProfile, {
         // Shown at once: the address may bring the old picture for a while.
         if (profile) dispatch(myProfile.set({ ...profile, ...withPicture(picture) }));
         trackEvent(events.profile.updatePicture);
-        return true;
+        return data.url;
       }),
     ),
 

@@ -12,7 +12,7 @@ test('every payment that is created shows as a new one, even with the same token
     await next({ ...creation, delay: 20 });
     const end = lucia.run(payments.createPayment(attempt));
     expect(held()).toMatchObject({ paymentToken: null, isFetching: true });
-    expect(await end).toBe(true);
+    expect(await end).toEqual(creation.body);
     expect(held()).toMatchObject({ paymentToken: 'secret', paymentId: 'pi_1', isFetching: true });
   }
   await next({ path: '/api/payment/*/sync', status: 500 });

@@ -35,7 +35,7 @@ export const paymentsWorkers = bind(payments, {
     }
     // It stays busy: the payment has still to be confirmed.
     dispatch(payments.setPayment(data.token, data.id));
-    return true;
+    return data;
   },
   syncPayment: (steps, { paymentId }) =>
     busy(steps, payments, 'Fetching', async () => {

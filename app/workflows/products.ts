@@ -20,11 +20,16 @@ import { bind, busy, overlaid, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 
+/** Another gift's list may lie open by the time of the answer: its requests stay. */
 const loadRequests = (steps: Steps, productId: Id) =>
   busy(steps, products, 'RequestsFetching', async () => {
-    const { ok, data } = await steps.wait(steps.api.products.requestList(productId));
+    const { api, dispatch, getState, wait } = steps;
+    const { ok, data } = await wait(api.products.requestList(productId));
     if (!ok || !data) return false;
-    steps.dispatch(products.setRequests(data));
+    const others = getState().products.requests.filter(
+      ({ chat }) => !sameId(chat.subject.product.id, productId),
+    );
+    dispatch(products.setRequests([...others, ...data]));
     return true;
   });
 
@@ -89,9 +94,11 @@ export const productsWorkers = bind(products, {
   getRequests: (steps, { productId }) => loadRequests(steps, productId),
   approveAllRequests: (steps, { productId }) =>
     overlaid(steps, async () => {
-      const { ok } = await steps.wait(steps.api.products.approveAllRequests(productId));
+      const { api, wait } = steps;
+      const { ok } = await wait(api.products.approveAllRequests(productId));
       await loadRequests(steps, productId);
-      await loadItem(steps, gift, productId);
+      const product = await wait(api.products.get(productId));
+      if (product.ok && product.data) updateHeld(steps, gift, productId, product.data);
       return ok;
     }),
   updateBlockedRequests: (steps, { blockedRequests }) =>
@@ -126,14 +133,13 @@ export const productsWorkers = bind(products, {
     }),
 
   delete: (steps, { productId }) => deleteItem(steps, gift, productId),
-  async unListProduct({ api, dispatch, wait }, { productId, callback }) {
+  async unListProduct({ api, dispatch, wait }, { productId }) {
     const { ok, data } = await wait(api.products.unList(productId));
     const isDone = ok && data !== null;
     if (isDone) {
       trackEvent(events.product.unList, { product: productId });
       dispatch(global.setTrue('unListProductSuccess'));
     }
-    callback?.();
     return isDone;
   },
   async republish(steps, { productId }) {

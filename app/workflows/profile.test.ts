@@ -1,6 +1,6 @@
+import { back } from '../core/navigator/navigator';
 import type { Id } from '../core/records';
 import myProfile from '../state/myProfile';
-import navigation from '../state/navigation';
 import profile from '../state/profile';
 import profileItems, { getProfileItems } from '../state/profileItems';
 import userProducts from '../state/userProducts';
@@ -45,12 +45,12 @@ test('keys are told as given only when they were', async () => {
     lucia.run(profile.givePoints({ profileId: id, points, flag }));
   expect(await give('999999', 'given')).toBe(false);
   expect(lucia.state().global.flag).toEqual({});
-  expect(lucia.sent(navigation.back)).toEqual([]);
+  expect(lucia.sent(back)).toEqual([]);
 
   expect(await give('1', 'given')).toBe(true);
   expect(lucia.state().global.flag).toEqual({ given: true });
   expect(await give('1')).toBe(true);
-  expect(lucia.sent(navigation.back)).toHaveLength(1);
+  expect(lucia.sent(back)).toHaveLength(1);
   expect(lucia.sent(myProfile.get)).toHaveLength(2);
 });
 

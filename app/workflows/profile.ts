@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../core/analytics/analytics';
 import global from '../core/global';
+import { back, navigate } from '../core/navigator/navigator';
 import type { Id, UserProfile } from '../core/records';
 import myProfile from '../state/myProfile';
-import navigation from '../state/navigation';
 import profile from '../state/profile';
 import { bind, busy, type Steps } from './shared/steps';
 
@@ -30,7 +30,7 @@ const load = (
     const { ok, data } = await steps.wait(steps.api.profile.getUser(id, isUsername));
     if (!ok || !data) return false;
     steps.dispatch(store({ ...data, thanks: [] }));
-    return true;
+    return data.id;
   });
 
 const toggleBlock =
@@ -75,12 +75,12 @@ export const profileWorkers = bind(profile, {
       const { ok } = await wait(api.profile.pointTransfer({ profileId, params: { points } }));
       if (!ok) return false;
       dispatch(myProfile.get());
-      dispatch(flag ? global.setTrue(flag) : navigation.back());
+      dispatch(flag ? global.setTrue(flag) : back());
       return true;
     }),
 
   register({ dispatch }, { routeName }) {
     dispatch(profile.setRegisterRoutename(routeName));
-    dispatch(navigation.navigate({ routeName: 'Continue' }));
+    dispatch(navigate('Continue'));
   },
 });

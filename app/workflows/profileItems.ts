@@ -45,15 +45,19 @@ const changeItem =
     return ok;
   };
 
-export const profileItemsWorkers = bind(profileItems, {
-  getItems: (steps, { isRefill, ...tab }) => (isRefill ? load : show)(steps, tab),
-  reactivate: changeItem('reactivate'),
-  deleteItem: changeItem('delete'),
-  async reactivateAll(steps, tab) {
-    const { calls, reactivatedAll } = kindOf(tab);
-    const { ok } = await steps.wait(calls(steps.api).reactivateAll());
-    analytics.trackEvent(reactivatedAll);
-    if (ok) await show(steps, tab);
-    return ok;
+export const profileItemsWorkers = bind(
+  profileItems,
+  {
+    getItems: (steps, { isRefill, ...tab }) => (isRefill ? load : show)(steps, tab),
+    reactivate: changeItem('reactivate'),
+    deleteItem: changeItem('delete'),
+    async reactivateAll(steps, tab) {
+      const { calls, reactivatedAll } = kindOf(tab);
+      const { ok } = await steps.wait(calls(steps.api).reactivateAll());
+      analytics.trackEvent(reactivatedAll);
+      if (ok) await show(steps, tab);
+      return ok;
+    },
   },
-});
+  { queued: ['reactivate', 'deleteItem'], apart: 'userId' },
+);

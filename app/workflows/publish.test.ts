@@ -19,10 +19,11 @@ test('a gift is written, published and edited, and nothing of it is lost on the 
 
   await failOnce('POST', '/api/product/image');
   expect(await lucia.run(publish.uploadImage(picture))).toBe(false);
-  for (const _ of [1, 2]) expect(await lucia.run(publish.uploadImage(picture))).toBe(true);
+  for (const _ of [1, 2]) await lucia.run(publish.uploadImage(picture));
   const [first, second] = draft().images;
-  expect(await lucia.run(publish.uploadImage(picture, first))).toBe(true);
-  expect(draft().images).toEqual([expect.not.objectContaining(first ?? {}), second]);
+  const third = await lucia.run(publish.uploadImage(picture, first));
+  expect(draft().images).toEqual([third, second]);
+  expect(third).not.toEqual(first);
 
   const address = getMainAddress(lucia.state());
   lucia.dispatch(publish.update({ title: 'Mesa', category: 3, condition: 'GOOD', address }));
@@ -30,22 +31,35 @@ test('a gift is written, published and edited, and nothing of it is lost on the 
   await failOnce('POST', '/api/product');
   expect(await lucia.run(publish.publishProduct())).toBe(false);
   expect(draft()).toEqual(written);
-  expect(await lucia.run(publish.publishProduct())).toBe(true);
+  const id = await lucia.run(publish.publishProduct());
   expect(draft()).toMatchObject({
+    id,
     hasPublished: true,
     isSending: false,
     published: { name: 'Mesa', photos: written.images, photo: written.images[0]?.image.url },
   });
 
-  const id = draft().id ?? 0;
-  await lucia.run(products.getProduct(id));
+  await lucia.run(products.getProduct(Number(id)));
   lucia.dispatch(publish.update({ title: 'Mesa redonda' }));
-  expect(await lucia.run(publish.updateProduct())).toBe(true);
+  expect(await lucia.run(publish.updateProduct())).toBe(id);
   expect(lucia.state().products.product?.name).toBe('Mesa redonda');
   expect(lucia.state().navigator.routes[0]?.routes).toMatchObject([
     { routeName: 'MainTab' },
     { routeName: 'Product', params: { product: { id, name: 'Mesa redonda' }, mine: true } },
   ]);
+});
+
+test('what is answered after the member has left stays out of the next draft', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const address = getMainAddress(lucia.state());
+  lucia.dispatch(publish.update({ title: 'Mesa', category: 3, condition: 'GOOD', address }));
+  await next({ path: '/api/product/image', delay: 50 });
+  await next({ path: '/api/product', method: 'POST', delay: 50 });
+  const answers = [publish.uploadImage(picture), publish.publishProduct()].map(lucia.run);
+  lucia.dispatch(publish.cleanAll());
+  const draft = lucia.state().publish;
+  expect(await Promise.all(answers)).toEqual([expect.anything(), expect.any(Number)]);
+  expect(lucia.state().publish).toEqual(draft);
 });
 
 const fault = { error: 'location', location_name: ['Falta la calle.', 'Falta la ciudad.'] };
@@ -75,7 +89,7 @@ test('a published wish counts among the first steps at once', async () => {
   lucia.dispatch(myProfile.set({ ...(lucia.state().auth.user as UserProfile), onboarding }));
   const address = getMainAddress(lucia.state());
   lucia.dispatch(publish.update({ title: 'Mesa', category: 3, address }));
-  expect(await lucia.run(publish.publishWish())).toBe(true);
+  expect(await lucia.run(publish.publishWish())).toBeTruthy();
   expect(lucia.state()).toMatchObject({
     auth: { user: { onboarding: { request_a_wish: true } } },
     myProfile: { profile: { onboarding: { request_a_wish: true } } },

@@ -20,12 +20,15 @@ const withPhotos = (product: Product, photos: Photo[]): Product => ({
 });
 
 /** Passes on what the back-end has against the place; the forms check the rest themselves. */
-function tellFaults(steps: Steps, { ok, status, data }: ApiResponse) {
+function tellFaults(steps: Steps, { ok, status, data }: ApiResponse): false {
   if (!ok && status === 422 && data?.location_name) {
     tellRefusal(steps, data, [data.location_name].flat().join('\n'));
   }
   return false;
 }
+
+/** Whoever leaves cleans the draft and its busy flags: a late answer must not land in the next one. */
+const isKept = ({ getState }: Steps, flag: 'isSending' | 'isUploading') => getState().publish[flag];
 
 function trackPublished(
   kind: 'product' | 'wish',
@@ -43,8 +46,10 @@ export const publishWorkers = bind(publish, {
       const picture = `data:${image.mime};base64,${image.data}`;
       const { ok, data } = await wait(api.products.uploadImage({ picture }));
       if (!ok || !data) return false;
-      dispatch(oldImage ? publish.updateImage(oldImage, data) : publish.setImage(data));
-      return true;
+      if (isKept(steps, 'isUploading')) {
+        dispatch(oldImage ? publish.updateImage(oldImage, data) : publish.setImage(data));
+      }
+      return data;
     }),
 
   publishProduct: (steps) =>
@@ -53,11 +58,13 @@ export const publishWorkers = bind(publish, {
       const body = publishBodies.newGift(getState().publish);
       const answer = await wait(api.products.publishProduct(body));
       if (!answer.ok || !answer.data?.name) return tellFaults(steps, answer);
-      dispatch(publish.setPublished(withPhotos(answer.data, body.photos)));
+      if (isKept(steps, 'isSending')) {
+        dispatch(publish.setPublished(withPhotos(answer.data, body.photos)));
+      }
       dispatch(myProfile.get());
       const { name } = getState().myProfile.profile ?? {};
       trackPublished('product', body, { name, product: answer.data.name });
-      return true;
+      return answer.data.id;
     }),
 
   publishWish: (steps) =>
@@ -66,14 +73,14 @@ export const publishWorkers = bind(publish, {
       const body = publishBodies.newWish(getState().publish);
       const answer = await wait(api.wishes.publishWish(body));
       if (!answer.ok || !answer.data?.title) return tellFaults(steps, answer);
-      dispatch(publish.setPublished(answer.data));
+      if (isKept(steps, 'isSending')) dispatch(publish.setPublished(answer.data));
       changeMember(steps, ({ onboarding }) => ({
         onboarding: { ...onboarding, request_a_wish: true },
       }));
       dispatch(myProfile.get());
       const { name } = getState().myProfile.profile ?? {};
       trackPublished('wish', body, { name, wish: answer.data.title });
-      return true;
+      return answer.data.id;
     }),
 
   updateProduct: (steps, { goBack }) =>
@@ -90,13 +97,14 @@ export const publishWorkers = bind(publish, {
       }
       const { data } = answer;
       updateHeld(steps, gift, id, data);
+      trackEvent(events.product.update, { name: data.user.name, product: data.name });
+      if (!isKept(steps, 'isSending')) return id;
       const product = withPhotos(data, body.photos);
       dispatch(publish.setPublished(product));
-      trackEvent(events.product.update, { name: data.user.name, product: data.name });
       dispatch(
         goBack ? back() : reset(navigate('MainTab'), navigate('Product', { product, mine: true })),
       );
-      return true;
+      return id;
     }),
 
   updateWish: (steps) =>
@@ -111,8 +119,10 @@ export const publishWorkers = bind(publish, {
       const { data } = answer;
       updateHeld(steps, wish, id, data);
       trackEvent(events.wish.update, { name: data.user.name, wish: data.title });
-      dispatch(reset(navigate('MainTab'), navigate('Wish', { wish: data, mine: true })));
-      return true;
+      if (isKept(steps, 'isSending')) {
+        dispatch(reset(navigate('MainTab'), navigate('Wish', { wish: data, mine: true })));
+      }
+      return id;
     }),
 
   async shareProduct({ api, wait }, { productId, to }) {

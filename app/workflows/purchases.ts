@@ -66,5 +66,5 @@ export const purchasesWorkers = bind(
       return true;
     },
   },
-  ['purchase'],
+  { queued: ['purchase'] },
 );

@@ -1,7 +1,7 @@
 import { analytics } from '../core/analytics/analytics';
+import { navigate } from '../core/navigator/navigator';
 import type { ProductRequest } from '../core/records';
 import myProfile from '../state/myProfile';
-import navigation from '../state/navigation';
 import rate from '../state/rate';
 import requests from '../state/requests';
 import { bind, busy, type Steps } from './shared/steps';
@@ -12,7 +12,7 @@ const { events, trackEvent } = analytics;
 function showSuccess({ dispatch }: Steps, request: ProductRequest) {
   dispatch(requests.updateRequest(request));
   dispatch(myProfile.get());
-  dispatch(navigation.navigate({ routeName: 'RateSuccess', params: { request } }));
+  dispatch(navigate('RateSuccess', { request }));
   return true;
 }
 

@@ -35,5 +35,5 @@ export const searchFriendsWorkers = bind(
       return true;
     },
   },
-  ['follow'],
+  { queued: ['follow'] },
 );

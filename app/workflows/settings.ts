@@ -32,6 +32,5 @@ export const settingsWorkers = bind(
     toggleEmail: (steps, { id }) => toggle(steps, id, 'email'),
     togglePush: (steps, { id }) => toggle(steps, id, 'push'),
   },
-  [],
-  'id', // Each switch turns back by itself.
+  { apart: 'id' }, // Each switch turns back by itself.
 );

@@ -1,10 +1,10 @@
 import { analytics } from '../core/analytics/analytics';
 import { config } from '../core/config';
+import { navigate } from '../core/navigator/navigator';
 import type { Network } from '../core/records';
 import { facebookSignIn } from '../platform/facebookSignIn';
 import { googleSignIn } from '../platform/googleSignIn';
 import auth from '../state/auth';
-import navigation from '../state/navigation';
 import { cleanStore } from './cleanStore';
 import { credentials } from './devices';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
@@ -18,9 +18,12 @@ export function leaveNetwork(provider: Network | null) {
 }
 
 async function forgetMember(steps: Steps) {
-  const { api, getState, wait } = steps;
+  const { api, endOthers, getState, wait } = steps;
+  // What comes for this member from now on changes nothing any more.
+  endOthers();
   leaveNetwork(getState().auth.provider);
   await wait(api.client.removeAuthorization());
+  endOthers();
   cleanStore(steps);
 }
 
@@ -32,7 +35,7 @@ const deleteMember = (steps: Steps, isErased: boolean) =>
       const { ok, problem } = await wait(api.profile.deleteAccount(isErased));
       if (!ok) return problem === 'NO_ANSWER' ? false : fail(steps);
       if (!isErased) analytics.trackEvent(analytics.events.user.delete);
-      dispatch(navigation.navigate({ routeName: 'Onboarding' }));
+      dispatch(navigate('Onboarding'));
       await forgetMember(steps);
       return true;
     },
@@ -48,7 +51,7 @@ export const signOutWorkers = bind(auth, {
     return overlaid(
       steps,
       async () => {
-        dispatch(navigation.navigate({ routeName: 'Continue' }));
+        dispatch(navigate('Continue'));
         const token = session.notificationToken;
         // Without waiting: signing out works without a connection too.
         if (token) api.devices.remove({ token, ...credentials });

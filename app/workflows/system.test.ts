@@ -1,4 +1,5 @@
 import global, { FLAG_STATUS } from '../core/global';
+import { navigate } from '../core/navigator/navigator';
 import system from '../core/system';
 import { connectivity } from '../platform/connectivity';
 import address from '../state/address';
@@ -30,8 +31,7 @@ async function restart(phone: Phone, kept: Partial<ReturnType<Phone['state']>> =
   const { auth, myProfile, global } = phone.state();
   return startPhone({ auth, myProfile, global, ...kept }, phone.tokenKey);
 }
-const openedRoutes = (phone: Phone) =>
-  phone.sent(navigation.navigate).map(({ action }) => (action as { routeName: string }).routeName);
+const openedRoutes = (phone: Phone) => phone.sent(navigate).map(({ routeName }) => routeName);
 
 test('a start without a member brings the first page and its cards', async () => {
   const phone = await startPhone();
@@ -158,6 +158,7 @@ test('signing out leaves nothing of the member, with or without a connection', a
   await phone.run(auth.getAndSaveNotificationToken());
   phone.dispatch(invitationCode.save('YORBEL'));
   phone.dispatch(searchProducts.updateText('silla'));
+  phone.dispatch(global.modalRequest({ title: '¿Borrar?' }));
   await next({ path: '/api/user/device/*', method: 'DELETE', status: 500, delay: 9000 });
   expect(await phone.run(auth.logout())).toBe(true);
 
@@ -166,6 +167,7 @@ test('signing out leaves nothing of the member, with or without a connection', a
   expect(state.myProfile.profile).toBeNull();
   expect(state.address.mainId).toBeNull();
   expect(state.searchProducts.search.text).toBe('');
+  expect(state.global.modalRequest).toBeNull();
   expect(state.invitationCode.code).toBe('YORBEL');
   expect(state.loading.show).toBe(false);
   expect(phone.sent(address.clean)).toHaveLength(1);

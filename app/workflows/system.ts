@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../core/analytics/analytics';
 import { config } from '../core/config';
 import global, { FLAG_STATUS } from '../core/global';
-import { run } from '../core/kit/runner';
+import { navigate } from '../core/navigator/navigator';
 import system, { type Permissions } from '../core/system';
 import { trans } from '../core/texts/trans';
 import { getFullUrl } from '../core/utilities';
@@ -14,13 +14,13 @@ import categories from '../state/categories';
 import conditions from '../state/conditions';
 import { infoModals } from '../state/dialogs/infos';
 import { promptAllowPushNotifications } from '../state/dialogs/prompts';
-import home from '../state/home';
 import invitationCode from '../state/invitationCode';
 import myProfile from '../state/myProfile';
-import navigation, { type Opening } from '../state/navigation';
+import navigation from '../state/navigation';
 import profile from '../state/profile';
 import requests from '../state/requests';
 import { cleanStore } from './cleanStore';
+import { openWithCards, showServerDialog } from './home';
 import { reportUnfinished } from './purchases';
 import { to } from './shared/opening';
 import { bind, type Steps } from './shared/steps';
@@ -36,12 +36,12 @@ export function loadTables({ dispatch }: Steps) {
 /** Opens the page that a visitor had to sign in for, or else `otherwise`. */
 export function openWanted(
   { dispatch, getState }: Steps,
-  otherwise: UnknownAction = navigation.navigate({ routeName: 'Home' }),
+  otherwise: UnknownAction = navigate('Home'),
 ) {
   const routeName = getState().profile.registerRoute;
   if (!routeName) return dispatch(otherwise);
   dispatch(profile.unsetRegisterRoutename());
-  dispatch(navigation.navigate({ routeName } as Opening));
+  dispatch(to(routeName));
 }
 
 /** Tells a developer that this build works on the members' real data. */
@@ -70,7 +70,7 @@ async function resumeSession(steps: Steps) {
   if (!member) {
     const { ok, data } = await wait(api.profile.newOnboarding());
     if (ok && data) dispatch(myProfile.setPreWelcome(data));
-    dispatch(navigation.navigate({ routeName: 'Onboarding' }));
+    dispatch(navigate('Onboarding'));
     return true;
   }
   const { status } = await wait(api.profile.session());
@@ -98,24 +98,38 @@ const askVersion = ({ api, wait }: Steps) =>
 
 /** Whether this version may go on; without an answer it may. */
 async function startWithVersion(steps: Steps) {
-  const { dispatch } = steps;
-  const { ok, data } = await askVersion(steps);
+  const { dispatch, getState } = steps;
+  const version = askVersion(steps);
+  const isMember = Boolean(getState().myProfile.profile);
+  // All at once, since each answer takes its time; they count only for a version that may go on.
+  let read = isMember && readForMember(steps);
+  const { ok, data } = await version;
   if (!ok || !data) return true;
   dispatch(system.setRemoteConfig(data.config));
   dispatch(system.setApiEndpoint(data.apiEndpoint));
-  if (data.allowed) await askMember(steps);
-  return data.allowed;
+  if (!data.allowed) return false;
+  // A back-end that has moved has other answers.
+  const isMoved = data.apiEndpoint && data.apiEndpoint !== config.api.url;
+  if (isMember && isMoved) read = readForMember(steps);
+  if (read) await Promise.all([openWithCards(steps, read.deck), askMember(steps, read.questions)]);
+  return true;
 }
 
+const readForMember = (steps: Steps) => ({
+  deck: steps.api.profile.timeline(steps.getState().home.pagination),
+  questions: readQuestions(steps),
+});
+const readQuestions = ({ api }: Steps) => ({
+  rating: api.productsRequests.pending(),
+  dialog: api.home.getParametricModal(),
+});
+
 /** What a signed-in member is asked. A dialog takes the place of the one before. */
-async function askMember(steps: Steps) {
-  const { dispatch, getState, wait } = steps;
-  if (!getState().myProfile.profile) return;
+async function askMember(steps: Steps, { rating, dialog } = readQuestions(steps)) {
   askForTerms(steps);
-  await offerPendingRating(steps);
+  await offerRating(steps, rating);
   // This one doesn't come again, so it waits for a start without the others.
-  if (getState().global.modalRequest) return;
-  await wait(run(dispatch, home.showParametricModalIfNeeded()));
+  if (!steps.getState().global.modalRequest) await showServerDialog(steps, dialog);
 }
 
 /** Comes back with every screen until the member has accepted the terms. */
@@ -138,14 +152,17 @@ function askForTerms({ dispatch, getState }: Steps) {
       action: [() => analytics.trackEvent(termsAndConditions.accept), system.acceptTerms()],
       cancel: [
         () => analytics.trackEvent(termsAndConditions.read),
-        navigation.navigate({ routeName: 'Webview', params: { title, url } }),
+        navigate('Webview', { title, url }),
       ],
     }),
   );
 }
 
-async function offerPendingRating({ api, dispatch, wait }: Steps) {
-  const { ok, data } = await wait(api.productsRequests.pending());
+async function offerRating(
+  { dispatch, wait }: Steps,
+  asked: ReturnType<Steps['api']['productsRequests']['pending']>,
+) {
+  const { ok, data } = await wait(asked);
   if (ok && data) dispatch(requests.showPending(data));
   return ok;
 }
@@ -160,77 +177,82 @@ export async function savePermissions(
   return ok;
 }
 
-export const systemWorkers = bind(system, {
-  async startup(steps) {
-    const { dispatch, wait } = steps;
-    const isConnected = await wait(connectivity.isConnected().catch(() => false));
-    let canFollow = false;
-    try {
-      const [isAllowed, canStay] = await Promise.all([
-        startWithVersion(steps),
-        resumeSession(steps),
-        getAppStatus(steps),
-        loadTables(steps),
-        cleanGlobal(steps),
-      ]);
-      // Only now, because resuming the session opens pages too.
-      if (!isAllowed) dispatch(navigation.screen({ target: 'SystemUpdateApp' }));
-      else if (!isConnected) dispatch(navigation.screen({ target: 'NoConnectionFound' }));
-      else canFollow = canStay;
-    } finally {
-      // Whatever went wrong, the member must not be left with the loading page.
-      dispatch(system.rehydratated());
-    }
-    // At once, so that the first drawing shows where the link leads.
-    if (canFollow) {
-      dispatch(navigation.followParkedLink());
-      const addressed = config.isLocal && routeAddress.initial();
-      if (addressed) dispatch(to(addressed.routeName, addressed.params));
-    }
-    dispatch(auth.getAndSaveNotificationToken());
-    reportUnfinished(steps);
-    showServerNotice(steps);
-  },
-  getAppStatus,
-  cleanStore,
+export const systemWorkers = bind(
+  system,
+  {
+    async startup(steps) {
+      const { dispatch, wait } = steps;
+      const isConnected = await wait(connectivity.isConnected().catch(() => false));
+      let canFollow = false;
+      try {
+        const [isAllowed, canStay] = await Promise.all([
+          startWithVersion(steps),
+          resumeSession(steps),
+          getAppStatus(steps),
+          loadTables(steps),
+          cleanGlobal(steps),
+        ]);
+        // Only now, because resuming the session opens pages too.
+        if (!isAllowed) dispatch(navigation.screen({ target: 'SystemUpdateApp' }));
+        else if (!isConnected) dispatch(navigation.screen({ target: 'NoConnectionFound' }));
+        else canFollow = canStay;
+      } finally {
+        // Whatever went wrong, the member must not be left with the loading page.
+        dispatch(system.rehydratated());
+      }
+      // At once, so that the first drawing shows where the link leads.
+      if (canFollow) {
+        dispatch(navigation.followParkedLink());
+        const addressed = config.isLocal && routeAddress.initial();
+        if (addressed) dispatch(to(addressed.routeName, addressed.params));
+      }
+      dispatch(auth.getAndSaveNotificationToken());
+      reportUnfinished(steps);
+      showServerNotice(steps);
+    },
+    getAppStatus,
+    cleanStore,
 
-  async initHome(steps) {
-    await registerSession(steps);
-    await steps.delay(1000);
-    openWanted(steps, navigation.home());
-    await promptAllowPushNotifications(steps.dispatch);
-  },
-  initFirstSession({ dispatch }) {
-    analytics.trackEvent(analytics.events.wizard.firstSession);
-    dispatch(global.setTrue(FLAG_STATUS.FIRST_SESSION));
-    dispatch(navigation.home());
-    dispatch(system.fireInitialActionsIfIsLogged());
-  },
-  async fireInitialActionsIfIsLogged(steps) {
-    if (steps.getState().myProfile.profile) steps.dispatch(navigation.followParkedLink());
-    await askMember(steps);
-  },
+    async initHome(steps) {
+      await registerSession(steps);
+      await steps.delay(1000);
+      openWanted(steps, navigation.home());
+      await promptAllowPushNotifications(steps.dispatch);
+    },
+    initFirstSession({ dispatch }) {
+      analytics.trackEvent(analytics.events.wizard.firstSession);
+      dispatch(global.setTrue(FLAG_STATUS.FIRST_SESSION));
+      dispatch(navigation.home());
+      dispatch(system.fireInitialActionsIfIsLogged());
+    },
+    async fireInitialActionsIfIsLogged(steps) {
+      if (!steps.getState().myProfile.profile) return;
+      steps.dispatch(navigation.followParkedLink());
+      await askMember(steps);
+    },
 
-  registerSession,
-  navigationHook: askForTerms,
-  async acceptTerms({ api, dispatch, wait }) {
-    const { ok } = await wait(api.profile.acceptTerms());
-    if (ok) dispatch(myProfile.setTermsAccepted(true));
-    return ok;
+    registerSession,
+    navigationHook: askForTerms,
+    async acceptTerms({ api, dispatch, wait }) {
+      const { ok } = await wait(api.profile.acceptTerms());
+      if (ok) dispatch(myProfile.setTermsAccepted(true));
+      return ok;
+    },
+    savePermissions,
+    pendingRating: (steps) => offerRating(steps, steps.api.productsRequests.pending()),
+    closeSplashScreen({ dispatch }) {
+      splash.hide();
+      dispatch(system.disableSplash());
+    },
+    async checkVersion(steps) {
+      const { dispatch, getState } = steps;
+      const { ok, data } = await askVersion(steps);
+      if (!ok || !data) return false;
+      dispatch(system.setRemoteConfig(data.config));
+      const routeName = getState().myProfile.profile ? 'Home' : 'Walkthrough';
+      if (data.allowed) dispatch(navigate(routeName));
+      return data.allowed;
+    },
   },
-  savePermissions,
-  pendingRating: offerPendingRating,
-  closeSplashScreen({ dispatch }) {
-    splash.hide();
-    dispatch(system.disableSplash());
-  },
-  async checkVersion(steps) {
-    const { dispatch, getState } = steps;
-    const { ok, data } = await askVersion(steps);
-    if (!ok || !data) return false;
-    dispatch(system.setRemoteConfig(data.config));
-    const routeName = getState().myProfile.profile ? 'Home' : 'Walkthrough';
-    if (data.allowed) dispatch(navigation.navigate({ routeName }));
-    return data.allowed;
-  },
-});
+  { lasting: ['startup', 'getAppStatus', 'checkVersion'] },
+);

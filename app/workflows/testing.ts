@@ -13,6 +13,7 @@ import type { AccessGrant, Address, UserProfile } from '../core/records';
 import { type Api, api } from '../core/rest/api';
 import { type Client, createClient } from '../core/rest/client';
 import { through } from '../core/rest/endpoint';
+import { getCurrentRoute } from '../core/route';
 import address from '../state/address';
 import auth from '../state/auth';
 import myProfile from '../state/myProfile';
@@ -91,7 +92,10 @@ export function withWorkers(...workers: Worker[][]) {
       middleware: (usual) =>
         usual({ thunk: false, immutableCheck: false, serializableCheck: false }).concat([
           follow as Middleware,
-          createRunner(ownApi, bindings, (fault) => faults.push(fault)),
+          createRunner(ownApi, bindings, {
+            report: (fault) => faults.push(fault),
+            placeOf: ({ navigator }: RootState) => getCurrentRoute(navigator)?.key,
+          }),
         ]),
     });
     await client.connect(store, () => store.dispatch(auth.logout()));
@@ -107,7 +111,7 @@ export function withWorkers(...workers: Worker[][]) {
         while (underWay.size) await Promise.all(underWay);
         return result;
       },
-      /** The actions dispatched so far, all or those of one creator: `sent(navigation.navigate)`. */
+      /** The actions dispatched so far, all or those of one creator: `sent(navigate)`. */
       sent: (creator?: { type: string }) =>
         actions.filter(({ type }) => !creator || type === creator.type),
     };

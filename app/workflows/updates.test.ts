@@ -1,3 +1,4 @@
+import { errand } from '../platform/errands';
 import { updates } from '../platform/updates';
 import codePush from '../state/codePush';
 import { updater } from './updates';
@@ -17,17 +18,24 @@ function start() {
 }
 beforeEach(() => jest.resetAllMocks());
 
-test('an update starts when the member comes back, or at once when it must', async () => {
+test('an update starts when the member comes back after minutes, not from a look elsewhere', async () => {
   const { look } = start();
   check.mockResolvedValue({ isMandatory: false });
-  await look();
-  await look();
+  for (const secondsAway of [undefined, undefined, 60]) await look(secondsAway);
   expect([download.mock.calls.length, install.mock.calls.length]).toEqual([1, 0]);
-  await look(5);
+  await look(600);
   expect([download.mock.calls.length, install.mock.calls.length]).toEqual([1, 1]);
+});
 
+test('one that must starts at once, but never while the camera is open', async () => {
   check.mockResolvedValue({ isMandatory: true });
   await start().look();
+  expect(install).toHaveBeenCalledTimes(1);
+
+  const { look } = start();
+  await errand(look)();
+  expect(install).toHaveBeenCalledTimes(1);
+  await look(5);
   expect(install).toHaveBeenCalledTimes(2);
 });
 

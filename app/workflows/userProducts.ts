@@ -14,11 +14,13 @@ const gifts = { flag: 'ProductsFetching', ask: giftsOf, set: userProducts.setGiv
 const wishes = { flag: 'WishesFetching', ask: wishesOf, set: userProducts.setWish } as const;
 type Kind = typeof gifts | typeof wishes;
 
+const isShown = ({ getState }: Steps, { id }: UserSummary) =>
+  sameId(getState().userProducts.user?.id, id);
+
 function loadItems(steps: Steps, { flag, ask, set }: Kind, { user, ...query }: Asked) {
-  const isShown = () => sameId(steps.getState().userProducts.user?.id, user.id);
   steps.dispatch(userProducts.set(user));
   return busy(steps, userProducts, isNextPage(query) ? `${flag}More` : flag, () =>
-    takeItems(steps, ask, { ...query, userId: user.id }, set, isShown),
+    takeItems(steps, ask, { ...query, userId: user.id }, set, () => isShown(steps, user)),
   );
 }
 
@@ -26,7 +28,9 @@ const load =
   (...kinds: Kind[]) =>
   async (steps: Steps, asked: Asked) => {
     const items = Promise.all(kinds.map((kind) => loadItems(steps, kind, asked)));
-    const [areLoaded] = await Promise.all([items, loadItemsSummary(steps, asked.user.id)]);
+    const { user } = asked;
+    const summary = loadItemsSummary(steps, user.id, () => isShown(steps, user));
+    const [areLoaded] = await Promise.all([items, summary]);
     return areLoaded.every(Boolean);
   };
 

@@ -1,6 +1,6 @@
 import { analytics } from '../core/analytics/analytics';
 import { navigate } from '../core/navigator/navigator';
-import navigation from '../state/navigation';
+import { sameId } from '../core/records';
 import wishes from '../state/wishes';
 import {
   deleteItem,
@@ -45,8 +45,10 @@ export const wishesWorkers = bind(wishes, {
 
   getOffers: (steps, { wishId }) =>
     busy(steps, wishes, 'Fetching', async () => {
-      const { ok, data } = await steps.wait(steps.api.wishes.offers(wishId));
-      steps.dispatch(wishes.setOffers((ok && data) || []));
+      const { api, dispatch, getState, wait } = steps;
+      const { ok, data } = await wait(api.wishes.offers(wishId));
+      const others = getState().wishes.offers.filter((offer) => !sameId(offer.wishId, wishId));
+      dispatch(wishes.setOffers([...others, ...((ok && data) || [])]));
       return ok && data !== null;
     }),
   offer: (steps, { wishId, productId, message }) =>
@@ -54,13 +56,13 @@ export const wishesWorkers = bind(wishes, {
       const { api, dispatch, wait } = steps;
       const params = { product_id: productId, message };
       const { ok, data } = await wait(api.wishes.offer({ wishId, params }));
-      if (!ok || !data) return tellRefusal(steps, ok ? null : data);
+      if (!ok || !data?.chat?.id) return tellRefusal(steps, ok ? null : data);
       // The chat opens over the wish.
-      dispatch(navigation.navigate({ routeName: 'MainTab' }));
-      dispatch(navigation.navigate({ routeName: 'Wish', params: { wish: { id: wishId } } }));
-      if (data.chat?.id) dispatch(navigate('Chat', { chatId: data.chat.id }));
+      dispatch(navigate('MainTab'));
+      dispatch(navigate('Wish', { wish: { id: wishId } }));
+      dispatch(navigate('Chat', { chatId: data.chat.id }));
       trackEvent(events.wish.offer, { wish: wishId });
-      return true;
+      return data.chat.id;
     }),
 
   delete: (steps, { wishId }) => deleteItem(steps, wish, wishId),

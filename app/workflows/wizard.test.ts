@@ -1,5 +1,6 @@
 import { config } from '../core/config';
 import { run } from '../core/kit/runner';
+import { navigate } from '../core/navigator/navigator';
 import system from '../core/system';
 import navigation from '../state/navigation';
 import wizard from '../state/wizard';
@@ -9,8 +10,7 @@ import { wizardWorkers } from './wizard';
 const { next, signIn } = withWorkers(wizardWorkers);
 const path = '/api/wizard/requirements';
 const steps = (list: string[], content = {}) => next({ path, body: { list, content } });
-const opened = (phone: Phone) =>
-  phone.sent(navigation.navigate).map(({ action }) => (action as { routeName: string }).routeName);
+const opened = (phone: Phone) => phone.sent(navigate).map(({ routeName }) => routeName);
 
 test('leads through the steps and then home', async () => {
   const member = await signIn('lucia@yorbel.test');

@@ -2,13 +2,14 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../core/analytics/analytics';
 import type { AnalyticsEvent } from '../core/analytics/events';
 import { config } from '../core/config';
+import { navigate } from '../core/navigator/navigator';
 import type { WizardContent } from '../core/records';
 import system from '../core/system';
 import navigation from '../state/navigation';
 import wizard from '../state/wizard';
+import { to } from './shared/opening';
 import { bind, type Steps } from './shared/steps';
 
-const { navigate } = navigation;
 const { MOTIVATION, ADDRESS, USERNAME, AVATAR, SUCCESS, TUTORIAL } = analytics.events.wizard;
 const events: Record<string, AnalyticsEvent | undefined> = {
   MOTIVATION,
@@ -21,19 +22,16 @@ const events: Record<string, AnalyticsEvent | undefined> = {
 
 /** How each step opens, by its code; those that show the back-end's pages open only with some. */
 const openings: Record<string, (content: WizardContent) => UnknownAction | undefined> = {
-  MOTIVATION: ({ MOTIVATION: payload }) =>
-    payload && navigate({ routeName: 'WizardMotivation', params: { payload } }),
-  ADDRESS: ({ ADDRESS: payload }) =>
-    navigate({ routeName: 'WizardUpdateAddress', params: { payload } }),
-  INTERESTS: ({ INTERESTS: payload }) =>
-    payload && navigate({ routeName: 'WizardInterests', params: { payload } }),
-  USERNAME: () => navigate({ routeName: 'WizardUsername' }),
-  AVATAR: () => navigate({ routeName: 'WizardAvatar' }),
-  PUBLISH: ({ PUBLISH: payload }) => navigate({ routeName: 'WizardPublish', params: { payload } }),
-  SUCCESS: () => navigate({ routeName: 'WizardSuccess' }),
-  TUTORIAL: () => navigate({ routeName: 'WizardTutorial' }),
+  MOTIVATION: ({ MOTIVATION: payload }) => payload && navigate('WizardMotivation', { payload }),
+  ADDRESS: ({ ADDRESS: payload }) => navigate('WizardUpdateAddress', { payload }),
+  INTERESTS: ({ INTERESTS: payload }) => payload && navigate('WizardInterests', { payload }),
+  USERNAME: () => navigate('WizardUsername'),
+  AVATAR: () => navigate('WizardAvatar'),
+  PUBLISH: ({ PUBLISH: payload }) => navigate('WizardPublish', { payload }),
+  SUCCESS: () => navigate('WizardSuccess'),
+  TUTORIAL: () => navigate('WizardTutorial'),
   PUBLISH_PRODUCT: () => navigation.publishProduct(),
-  PUBLISH_WISH: () => navigation.publishWish(),
+  PUBLISH_WISH: () => navigate('PublishWishIndex'),
   INIT_FIRST_SESSION: () => system.initFirstSession(),
 };
 function open({ dispatch }: Steps, code: string, content: WizardContent = {}) {
@@ -80,5 +78,5 @@ export const wizardWorkers = bind(wizard, {
     steps.dispatch(wizard.removeCurrentRequirement());
     if (!openFirst(steps)) leave(steps, navigation.home());
   },
-  finish: (steps, { action }) => leave(steps, navigate(action)),
+  finish: (steps, { action }) => leave(steps, to(action.routeName, action.params)),
 });

@@ -23,12 +23,14 @@ import { Pages } from './pages/Pages';
 import { Pictures } from './pages/Pictures';
 import { Rows } from './pages/Rows';
 import { Skeletons } from './pages/Skeletons';
+import { Surfaces } from './pages/Surfaces';
 import { Tabs } from './pages/Tabs';
 import { Theme } from './pages/Theme';
 
 const pages: Record<string, ReactElement> = {
   theme: <Theme />,
   layout: <Layout />,
+  surfaces: <Surfaces />,
   buttons: <Buttons />,
   controls: <Controls />,
   forms: <Forms />,

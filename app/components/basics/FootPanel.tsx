@@ -45,7 +45,7 @@ export const Panel = ({ title, text, onClose, buttons = [] }: PanelProps) => (
         />
       ))}
     </View>
-    <CloseButton size={24} color={Colors.red} onPress={onClose} style={styles.close} />
+    <CloseButton size={18} color={Colors.red} onPress={onClose} style={styles.close} />
   </Footer>
 );
 
@@ -95,7 +95,7 @@ const arrow = horizontal(48);
 const styles = StyleSheet.create({
   head: { marginRight: 40 },
   buttons: { gap: 10, marginTop: baseSpacing },
-  close: { position: 'absolute', top: 8, right: 0 },
+  close: { position: 'absolute', top: 2, right: 1 },
   carousel: { flexDirection: 'row', alignItems: 'center', gap: baseSpacing },
   main: { flex: 1 },
   arrow: {

@@ -82,12 +82,7 @@ export function RoundButton<const S extends string>({
         {...props}
         onPress={press}
         disabled={disabled || busy}
-        style={[
-          look.button,
-          look.button.borderColor === 'transparent' && styles.borderless,
-          disabled && { opacity: disableOpacity || 0.7 },
-          style,
-        ]}
+        style={[look.button, disabled && { opacity: disableOpacity || 0.7 }, style]}
       >
         <LinearGradient
           {...gradientDirection}
@@ -110,5 +105,4 @@ const styles = StyleSheet.create({
   leftIcon: { marginLeft: 0 },
   rightIcon: { marginRight: 0 },
   hidden: { opacity: 0 },
-  borderless: { borderWidth: 0 },
 });

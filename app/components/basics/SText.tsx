@@ -7,18 +7,24 @@ type Props<S extends string> = ComponentProps<typeof Text> & { cls?: Names<S, Te
 
 /** Every text: `<SText cls="size14 semibold">`. It keeps its size whatever the system's setting. */
 export function SText<const S extends string>({ cls, style, ...props }: Props<S>) {
+  const look = textStyle(cls);
+  const breaks = look.textAlign === 'center' ? balanced : orphanless;
   return (
     <Text
       role={props.onPress ? 'button' : undefined}
       lineBreakStrategyIOS="push-out"
+      textBreakStrategy={breaks.android}
       {...props}
-      style={[props.numberOfLines !== 1 && web, textStyle(cls), style]}
+      style={[breaks.web, look, style]}
       allowFontScaling={false}
     />
   );
 }
 
-const web = { textWrap: 'pretty' } as object;
+/** How lines break, on each platform in its own words: no word stands alone in the last one. */
+const orphanless = { android: 'highQuality', web: { textWrapStyle: 'pretty' } as object } as const;
+/** Centred lines are of about one length. */
+const balanced = { android: 'balanced', web: { textWrapStyle: 'balance' } as object } as const;
 
 /** The same with a style that may move. */
 export const AnimatedSText = Animated.createAnimatedComponent(SText);

@@ -19,11 +19,11 @@ export function TagButton({ label, selected = false, onPress, badge, badgeColor 
   return (
     <Touchable
       aria-selected={selected}
-      hitSlop={{ top: 6, bottom: 6 }}
+      hitSlop={{ top: 4, bottom: 4 }}
       onPress={onPress}
       style={[styles.tag, selected && styles.selected]}
     >
-      <SText cls={`size13 ${selected ? 'accent' : 'secondary'}`} numberOfLines={1}>
+      <SText cls={`size13 ${selected ? 'semibold accent' : 'secondary'}`} numberOfLines={1}>
         {label}
       </SText>
       {badge !== undefined && badge !== false && (
@@ -35,16 +35,19 @@ export function TagButton({ label, selected = false, onPress, badge, badgeColor 
   );
 }
 
-const gap = Metrics.scale.horizontal(7);
+const { horizontal } = Metrics.scale;
+const height = horizontal(36);
 const styles = StyleSheet.create({
   tag: {
-    padding: gap,
-    marginRight: gap,
+    height,
+    justifyContent: 'center',
+    marginRight: horizontal(8),
+    paddingHorizontal: horizontal(14),
     borderWidth: 1,
     borderColor: Colors.darkgray,
-    borderRadius: 100,
+    borderRadius: height / 2,
   },
-  selected: { borderColor: Colors.red },
+  selected: { borderColor: Colors.red, backgroundColor: Colors.lightRed },
   badge: {
     position: 'absolute',
     top: -10,

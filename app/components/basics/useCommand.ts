@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
-import global from '../../core/global';
+import global, { isTelling } from '../../core/global';
 import { run } from '../../core/kit/runner';
 import { errorModals } from '../../state/dialogs/errors';
+import { useStore } from '../../state/hooks';
 
 /**
  * Sends commands and waits for their workers, so that nothing is told as done before it is:
@@ -11,11 +11,11 @@ import { errorModals } from '../../state/dialogs/errors';
  *     const [send, isBusy] = useCommand();
  *     const save = async () => (await send(group.save(draft))) && back();
  *
- * Gives false if the command failed, or if the screen is gone by then. With `tells` the member hears
- * of a failure: for commands whose workers keep silent about it.
+ * Gives what the command asks for, or else true; false if it failed, or if the screen is gone by
+ * then. With `tells` the member hears of a failure: for commands whose workers keep silent about it.
  */
 export function useCommand({ tells = false } = {}) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore();
   const [underWay, setUnderWay] = useState(0);
   const isThere = useRef(true);
   useEffect(() => {
@@ -27,13 +27,16 @@ export function useCommand({ tells = false } = {}) {
   const send = useCallback(
     async <Command extends UnknownAction>(command: Command) => {
       setUnderWay((count) => count + 1);
-      const answer = await run(dispatch, command);
-      if (answer === false && tells) dispatch(global.error(errorModals.UNKNOWN));
+      const tell = () => {
+        // What the worker says itself is better.
+        if (tells && !isTelling(getState().global)) dispatch(global.error(errorModals.UNKNOWN));
+      };
+      const answer = await run(dispatch, command, tell);
       if (!isThere.current) return false;
       setUnderWay((count) => count - 1);
       return answer;
     },
-    [dispatch, tells],
+    [dispatch, getState, tells],
   );
   return [send, underWay > 0] as const;
 }

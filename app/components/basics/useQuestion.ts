@@ -1,17 +1,15 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
-import type { Confirmation } from '../../core/dialogs/dialog';
-import global from '../../core/global';
+import { ask } from '../../core/dialogs/ask';
+import type { Question } from '../../core/dialogs/dialog';
 
-/** Asks the member: `if (await ask(question)) …`. Gives true for the button that agrees. */
+/**
+ * Asks the member before something is done:
+ *
+ *     const ask = useQuestion();
+ *     const remove = async () => (await ask(modalCatalogue.WISH_DELETE)) && send(wishes.delete(id));
+ */
 export function useQuestion() {
   const dispatch = useDispatch();
-  return useCallback(
-    (question: Omit<Confirmation, 'action' | 'callback'>) =>
-      new Promise<boolean>((answer) => {
-        const [action, callback] = [() => answer(true), () => answer(false)];
-        dispatch(global.modalRequest({ ...question, action, callback }));
-      }),
-    [dispatch],
-  );
+  return useCallback((question: Question) => ask(dispatch, question), [dispatch]);
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { deviceHelpers } from '../../core/device';
 import type { InteractionButton } from '../../core/dialogs/dialog';
+import { useKeyboard } from '../../platform/useKeyboard';
 import { Colors } from '../../theme/colors';
 import { toScreen } from '../../theme/designStyle';
 import { Metrics } from '../../theme/metrics';
@@ -10,7 +11,6 @@ import { LinkButton } from '../basics/LinkButton';
 import { RoundButton } from '../basics/RoundButton';
 import { SText } from '../basics/SText';
 import { BoxAvoidKeyboard } from '../forms/BoxAvoidKeyboard';
-import { useKeyboard } from '../forms/useKeyboard';
 import { Appearing } from './Appearing';
 import { type HeaderProps, InteractionHeader } from './InteractionHeader';
 

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: 'black' },
   counter: {
     position: 'absolute',
-    top: Metrics.notchPadding,
+    top: Metrics.notchTop,
     left: 0,
     right: 0,
     height: 48,

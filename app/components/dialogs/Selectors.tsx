@@ -1,19 +1,15 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { IconName } from '../../assets/glyphs';
 import type { Rows } from '../../core/pagination';
 import { trans } from '../../core/texts/trans';
 import { type Category, categoryAll } from '../../state/categories';
 import { type Condition, conditionAll } from '../../state/conditions';
 import { useSelector } from '../../state/hooks';
-import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
-import { Box } from '../basics/Box';
-import { RoundButton } from '../basics/RoundButton';
 import { SText } from '../basics/SText';
 import { ListItemSelector, type ListItemSelectorProps } from '../lists/ListItemSelector';
 import { ListItemSeparator } from '../lists/ListItemSeparator';
-import { ModalFullScreen } from './ModalFullScreen';
+import { EditorSheet } from './EditorSheet';
 
 interface ListProps<Row extends { id: unknown }> {
   selected?: Row['id'] | null;
@@ -107,26 +103,14 @@ function Selector<Row extends { id: unknown }>({
     onDismiss();
   }
   return (
-    <ModalFullScreen visible={visible} dismiss={onDismiss} style={styles.page}>
-      <ScrollView>
-        <Box types="row padded" style={styles.header}>
-          <SText role="heading" cls="size20 semibold">
-            {title}
-          </SText>
-          <RoundButton
-            types="white semibold shadow small pb0"
-            text={trans('cancel')}
-            onPress={() => choose(all)}
-          />
-        </Box>
-        {children({ selected: selected.id, onSelect: choose })}
-      </ScrollView>
-    </ModalFullScreen>
+    <EditorSheet
+      visible={visible}
+      dismiss={onDismiss}
+      title={title}
+      button={trans('cancel')}
+      onPress={() => choose(all)}
+    >
+      {children({ selected: selected.id, onSelect: choose })}
+    </EditorSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.lightergray },
-  // Leaves room for the cross.
-  header: { marginTop: 48 + Metrics.notchPadding },
-});

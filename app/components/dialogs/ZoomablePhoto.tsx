@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import {
   GestureDetector,
   usePanGesture,
@@ -9,7 +9,7 @@ import {
 } from 'react-native-gesture-handler';
 import { Metrics } from '../../theme/metrics';
 
-const { screenWidth: width } = Metrics;
+const { screenWidth: width, screenHeight: height } = Metrics;
 const closest = 4;
 const atRest = { scale: 1, x: 0, y: 0 };
 type Place = typeof atRest;
@@ -17,7 +17,7 @@ type Place = typeof atRest;
 const within = (value: number, limit: number) => Math.max(-limit, Math.min(value, limit));
 
 /** The photo can't be pushed out of view. */
-function fit({ scale, x, y }: Place, height: number): Place {
+function fit({ scale, x, y }: Place): Place {
   const size = Math.max(1, Math.min(scale, closest));
   const room = (size - 1) / 2;
   return { scale: size, x: within(x, room * width), y: within(y, room * height) };
@@ -39,10 +39,9 @@ export function ZoomablePhoto({ url, isZoomable, onZoom }: Props) {
   }));
   const place = useRef(atRest);
   const [isZoomed, setZoomed] = useState(false);
-  const { height } = useWindowDimensions();
 
   function show(next: Place) {
-    place.current = fit(next, height);
+    place.current = fit(next);
     const isLarge = place.current.scale > 1;
     if (isLarge !== isZoomed) {
       setZoomed(isLarge);
@@ -95,7 +94,7 @@ export function ZoomablePhoto({ url, isZoomable, onZoom }: Props) {
   const gestures = useSimultaneousGestures(pinch, pan, doubleTap);
   return (
     <GestureDetector gesture={gestures} touchAction={isZoomed ? 'none' : 'pan-x'}>
-      <View style={[styles.frame, { height }]}>
+      <View style={styles.frame}>
         <Animated.Image
           source={{ uri: url }}
           resizeMode="contain"
@@ -116,6 +115,6 @@ export function ZoomablePhoto({ url, isZoomable, onZoom }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width, overflow: 'hidden' },
+  frame: { width, height, overflow: 'hidden' },
   photo: { width: '100%', height: '100%' },
 });

@@ -21,7 +21,7 @@ type Props<S extends string> = BoxProps<S> & {
   withAutoDismiss?: boolean;
 };
 
-/** The container of forms: an iPhone's keyboard pushes it up, other systems make room themselves. */
+/** The container of forms. An iPhone's keyboard pushes it up; elsewhere the window ends above it. */
 export function BoxAvoidKeyboard<const S extends string>({
   behavior = 'position',
   keyboardVerticalOffset = 0,

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { deviceHelpers } from '../../core/device';
+import { useKeyboard } from '../../platform/useKeyboard';
 import { Metrics } from '../../theme/metrics';
 import { Box } from '../basics/Box';
 import { RoundButton } from '../basics/RoundButton';
-import { useKeyboard } from './useKeyboard';
 
 interface Props {
   children: ReactNode;
@@ -31,7 +31,7 @@ export function FormPage({ children, button, onSubmit, busy, notice, buttonStays
         {children}
       </ScrollView>
       {(buttonStays || keyboard === 0) && (
-        // Other systems make room for the keyboard themselves.
+        // Elsewhere the whole application ends above the keyboard.
         <Box style={[styles.foot, deviceHelpers.isIOS && { marginBottom: keyboard }]}>
           {notice}
           <RoundButton types="stretch semibold pb0" text={button} busy={busy} onPress={onSubmit} />

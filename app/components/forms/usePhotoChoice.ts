@@ -1,9 +1,9 @@
-import { useDispatch } from 'react-redux';
-import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import { useActionSheet } from '../../platform/actionSheet';
+import { permissions } from '../../platform/permissions';
 import { type PickedPhoto, pickPhoto } from '../../platform/photos';
 import { modalCatalogue } from '../../state/dialogs/questions';
+import { useQuestion } from '../basics/useQuestion';
 
 /** An iPhone opens nothing while the sheet is still closing. */
 const sheetCloses = 500;
@@ -13,12 +13,13 @@ export function usePhotoChoice(
   take: (photo: PickedPhoto) => void,
   options: Parameters<typeof pickPhoto>[1] = { maxWidth: 1080 },
 ) {
-  const dispatch = useDispatch();
+  const ask = useQuestion();
   const showSheet = useActionSheet();
   async function pick(from: 'camera' | 'gallery') {
     const photo = await pickPhoto(from, options).catch(() => null);
-    if (photo === 'denied') dispatch(global.modalRequest(modalCatalogue.CAMERA_PERMISSIONS));
-    else if (photo) take(photo);
+    if (photo === 'denied') {
+      if (await ask(modalCatalogue.CAMERA_PERMISSIONS)) permissions.openSettings();
+    } else if (photo) take(photo);
   }
   const option = (text: string, from: 'camera' | 'gallery') => ({
     text,

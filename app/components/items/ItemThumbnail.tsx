@@ -1,6 +1,5 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { rankPicture } from '../../assets/images';
 import { formatPrice } from '../../core/format';
 import { rankOf } from '../../core/karma';
 import { trans } from '../../core/texts/trans';
@@ -12,6 +11,7 @@ import { Icon } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { SText } from '../basics/SText';
 import { Touchable } from '../basics/Touchable';
+import { KarmaLevel } from '../members/KarmaLevel';
 import { labelOf, pictureOf, type Tile } from './tile';
 
 type Props = {
@@ -43,10 +43,11 @@ export const ItemThumbnail = memo(function ItemThumbnail({
 }: Props) {
   const { name, karmaLevel, detail = karmaLevel, price = 0 } = data;
   const status = labelOf(data);
+  const hasCorner = Boolean(data.thumbnail || karmaLevel);
   const isFace = data.defaultImage && !showProductPhoto;
   return (
     <View style={containerStyle}>
-      <Touchable onPress={onPress} activeOpacity={0.7} style={styles.tile}>
+      <Touchable onPress={onPress} style={styles.tile}>
         <View style={[styles.picture, isFace && styles.ground]}>
           <Picture
             source={{ uri: pictureOf(data, showProductPhoto) }}
@@ -55,6 +56,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
           <View style={[styles.labels, (submit || notifications > 0) && styles.labelsLeft]}>
             {status && (
               <Label
+                small
                 text={trans(`product.${status.status}`)}
                 color={status.color}
                 icon={status.status === 'urgent'}
@@ -68,7 +70,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
             </SText>
           )}
         </View>
-        <View style={[styles.bar, price > 0 && styles.priced]}>
+        <View style={[styles.bar, !hasCorner && styles.plain, price > 0 && styles.priced]}>
           <SText cls="size14 semibold" numberOfLines={detail ? 1 : 2}>
             {namePrefix + name}
           </SText>
@@ -77,7 +79,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
               {detail}
             </SText>
           )}
-          <Corner {...data} />
+          {hasCorner && <Corner {...data} />}
         </View>
       </Touchable>
       {submit && (
@@ -98,12 +100,12 @@ export const ItemThumbnail = memo(function ItemThumbnail({
 
 /** The owner with their karma over the edge of the picture; a member's tile has the karma alone. */
 function Corner({ thumbnail, karmaLevel }: Tile) {
-  const rank = karmaLevel && rankPicture(rankOf(karmaLevel));
-  if (!thumbnail) return rank && <Picture source={rank} style={styles.corner} />;
+  const level = rankOf(karmaLevel);
+  if (!thumbnail) return <KarmaLevel level={level} across={corner} style={styles.corner} />;
   return (
     <>
       <Picture source={{ uri: thumbnail }} style={styles.corner} />
-      {rank && <Picture source={rank} style={styles.rank} />}
+      {karmaLevel && <KarmaLevel level={level} across={horizontal(22)} style={styles.karma} />}
     </>
   );
 }
@@ -115,11 +117,7 @@ export const tilePlace = { width, height: 1.2 * width, marginTop: 2, marginBotto
 /** Of a row of tiles, which a grid needs not measure then. */
 export const tileRowHeight = tilePlace.height + tilePlace.marginTop + tilePlace.marginBottom;
 
-const circle = (size: number) => ({
-  ...BasicStyles.sizeRounded(size),
-  position: 'absolute' as const,
-  backgroundColor: Colors.gray,
-});
+const corner = horizontal(34);
 /** Browsers then neither lay out nor paint the tiles that are out of sight. */
 const web = { contentVisibility: 'auto' };
 const styles = StyleSheet.create({
@@ -150,21 +148,18 @@ const styles = StyleSheet.create({
   },
   // The name starts below the owner's picture, and so has the whole width.
   bar: { height: horizontal(52), paddingTop: horizontal(12), paddingHorizontal: horizontal(8) },
+  plain: { justifyContent: 'center', paddingTop: 0 },
   priced: { backgroundColor: Colors.lightRed1 },
   corner: {
-    ...circle(34),
+    ...BasicStyles.sizeRounded(corner, undefined, true),
+    position: 'absolute',
     top: -horizontal(24),
     right: horizontal(8),
     borderWidth: 2,
     borderColor: Colors.white,
+    backgroundColor: Colors.gray,
   },
-  rank: {
-    ...circle(18),
-    top: -horizontal(5),
-    right: horizontal(3),
-    borderWidth: 2,
-    borderColor: Colors.white,
-  },
+  karma: { position: 'absolute', top: -horizontal(11), right: horizontal(3) },
   chat: { position: 'absolute', top: 0, right: 0, padding: 8 },
   sign: {
     width: 36,

@@ -20,7 +20,7 @@ export function PrivateItem({ type, name, onPress }: Props) {
       <Box types="center-all mt20 mb20">
         <Image source={Images.lock} style={BasicStyles.sizeRounded(150)} />
       </Box>
-      <SText role="heading" cls="title mxs">
+      <SText role="heading" cls="title semibold mxs">
         {trans(`private.${type}.title`)}
       </SText>
       <Box types="hr-b mt50 mb50 ml-spacing mr-spacing" />

@@ -10,100 +10,74 @@ import {
   useState,
 } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { DEFAULT_PAGINATION, type Pagination } from '../../core/pagination';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
 import { Loading } from '../basics/Loading';
 import { InputBar } from '../forms/InputBar';
-import { InfiniteLoading } from './InfiniteLoading';
-import { RefreshControl } from './RefreshControl';
+import { ListFooter, listProps } from './listProps';
+import type { List } from './usePagedList';
 
 type Slot = ReactElement | (() => ReactElement);
 const fill = (slot?: Slot) => (typeof slot === 'function' ? slot() : slot);
-
-export type FlatListPaginatedHandle = {
-  scrollToTop: () => void;
-  /** For the screen to call whenever it comes into focus. */
-  refresh: () => void;
-};
 
 type Props<Row> = Omit<
   ComponentProps<typeof FlatList<Row>>,
   'ref' | 'data' | 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent'
 > & {
-  ref?: Ref<FlatListPaginatedHandle>;
-  data?: Row[];
-  pagination?: Pagination;
-  /** Asks the owner for rows; without a `page` it is a new search. */
-  onFetch: (wanted: { searchTerm?: string; page?: number }) => void;
+  ref?: Ref<{ scrollToTop: () => void }>;
+  list: List<Row>;
   searchPlaceholder?: string;
   /** Searches a second after the last letter, instead of at the return key. */
   searchWhilstTextChanges?: boolean;
   /** Keeps the search bar above a list that has nothing to search. */
   inputBarAlwaysShown?: boolean;
-  InitialComponent?: Slot;
   ListHeaderComponent?: Slot;
   ListFooterComponent?: Slot;
   ListLoadingComponent?: Slot;
   /** A row of the first load. */
   ListSkeletonItemComponent?: Slot;
   ListSkeletonNumItems?: number;
-  ListInfiniteLoadingComponent?: Slot;
-  ListEmptyComponent?: ReactElement;
+  ListEmptyComponent: ReactElement;
   ListSearchNoResultsComponent?: ReactElement;
-  ListErrorComponent?: ReactElement;
 };
 
-/** A list that the store loads page by page, under a bar that searches it. */
+/** A list that comes in pages, under a bar that searches it. */
 export function FlatListPaginated<Row>({
   ref,
-  data = [],
-  pagination = DEFAULT_PAGINATION,
-  onFetch,
+  list,
   searchPlaceholder = trans('search.placeholder'),
   searchWhilstTextChanges = false,
   inputBarAlwaysShown = false,
-  InitialComponent,
   ListHeaderComponent,
   ListFooterComponent,
   ListLoadingComponent,
   ListSkeletonItemComponent,
   ListSkeletonNumItems = 10,
-  ListInfiniteLoadingComponent,
   ListEmptyComponent,
   ListSearchNoResultsComponent = ListEmptyComponent,
-  ListErrorComponent,
   ...props
 }: Props<Row>) {
-  const list = useRef<FlatList<Row>>(null);
-  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+  const drawn = useRef<FlatList<Row>>(null);
+  const scrollToTop = () => drawn.current?.scrollToOffset({ offset: 0, animated: false });
+  useImperativeHandle(ref, () => ({ scrollToTop }));
   const { typed, type, search } = useSearch(searchWhilstTextChanges, (searchTerm) => {
     scrollToTop();
-    onFetch({ searchTerm });
+    list.load(searchTerm);
   });
 
-  const { status, searchTerm, page } = pagination;
-  const isFirstLoad = status === 'INITIAL' || status === 'FETCHING';
-  const isEmpty = status !== 'REFRESHING' && !searchTerm && !data.length;
-
-  const refresh = () => onFetch({ searchTerm: typed || undefined, page: 1 });
-  // What is being typed isn't yet what the list shows.
-  const fetchMore = () => onFetch({ searchTerm, page: page + 1 });
-  useImperativeHandle(ref, () => ({ scrollToTop, refresh: () => isFirstLoad || refresh() }));
-
+  const { rows, searchTerm, isLoading } = list;
+  const hasRows = rows.length > 0;
+  const isEmpty = !searchTerm && !hasRows;
   const header = isEmpty ? undefined : fill(ListHeaderComponent);
   const footer = (
     <>
       {fill(ListFooterComponent)}
-      {status === 'FETCHING_MORE' &&
-        (fill(ListInfiniteLoadingComponent) ?? <InfiniteLoading active style={styles.more} />)}
+      <ListFooter list={list} />
     </>
   );
 
   let content: ReactNode;
-  if (InitialComponent && status === 'INITIAL') {
-    content = fill(InitialComponent);
-  } else if (isFirstLoad) {
+  if (isLoading && !hasRows) {
     if (ListLoadingComponent) return fill(ListLoadingComponent);
     if (!ListSkeletonItemComponent) return <FullLoading />;
     content = (
@@ -117,24 +91,21 @@ export function FlatListPaginated<Row>({
       </View>
     );
   } else {
-    const noRows = searchTerm ? ListSearchNoResultsComponent : ListEmptyComponent;
     content = (
       <FlatList
+        {...listProps(list, searchTerm ? ListSearchNoResultsComponent : ListEmptyComponent)}
         onEndReachedThreshold={0.2}
         {...props}
-        ref={list}
-        data={data}
+        ref={drawn}
+        data={rows}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
-        ListEmptyComponent={status === 'ERROR' ? ListErrorComponent : noRows}
         contentContainerStyle={[styles.content, props.contentContainerStyle]}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-        onEndReached={status === 'IDLE' ? fetchMore : undefined}
       />
     );
   }
   return (
-    <View style={[styles.frame, !isEmpty && !data.length && styles.white]}>
+    <View style={[styles.frame, !isEmpty && !hasRows && styles.white]}>
       {(!isEmpty || inputBarAlwaysShown) && (
         <InputBar
           label={searchPlaceholder}
@@ -181,5 +152,4 @@ const styles = StyleSheet.create({
   white: { backgroundColor: Colors.white },
   skeleton: { flex: 1, overflow: 'hidden' },
   content: { flexGrow: 1 },
-  more: { backgroundColor: 'transparent' },
 });

@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { IconName } from '../../assets/glyphs';
 import { Colors } from '../../theme/colors';
 import { Fonts } from '../../theme/fonts';
 import { Metrics } from '../../theme/metrics';
-import { Box } from '../basics/Box';
 import { Icon } from '../basics/Icon';
 import { SText } from '../basics/SText';
 import { Touchable } from '../basics/Touchable';
@@ -35,19 +34,20 @@ export interface ListItemProps {
 
 /** A row of a menu, of settings or of a form. */
 export function ListItem({ icon, title, subTitle, onPress, ...value }: ListItemProps) {
-  const { switchData, inputData, multiline } = value;
+  const { text, placeholder, switchData, inputData, multiline } = value;
   const isPressed = onPress && !switchData && !inputData;
+  const isAlone = multiline || switchData || !(inputData || text || (isPressed && placeholder));
   return (
     <Touchable
       onPress={isPressed ? onPress : undefined}
       style={[styles.row, multiline && styles.tall]}
     >
       {icon && <Icon name={icon} size={24} color={Colors.darkgray} />}
-      <Box types={inputData ? '' : 'grow'}>
+      <View style={isAlone ? styles.alone : styles.title}>
         <SText numberOfLines={1}>{title}</SText>
         {subTitle && <SText cls="size14 accent">{subTitle}</SText>}
         {multiline && <Value {...value} />}
-      </Box>
+      </View>
       {!multiline && (
         <Value {...value} title={title} placeholder={isPressed && value.placeholder} />
       )}
@@ -80,7 +80,7 @@ function Value({ title, text, placeholder, multiline, switchData, inputData }: V
     <SText
       cls={text ? 'secondary' : 'size14 lightItalic darkgray'}
       numberOfLines={multiline ? undefined : 1}
-      style={styles.text}
+      style={!multiline && styles.text}
     >
       {shown}
     </SText>
@@ -96,7 +96,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: Metrics.grid.baseSpacing,
   },
   tall: { paddingVertical: 15 },
-  text: { flexShrink: 1 },
+  alone: { flex: 1 },
+  // A long value gives way to it.
+  title: { flexShrink: 0, maxWidth: '60%' },
+  text: { flex: 1, textAlign: 'right' },
   field: {
     flex: 1,
     height: 44,

@@ -25,7 +25,7 @@ type Props = {
   rightIconLabel?: string;
   onPressRightIcon?: () => void;
   disabled?: boolean;
-  /** Leaves out the card around the row. */
+  /** For a row among others on one card, such as `CardRows`. */
   noWrapperStyle?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -48,6 +48,8 @@ export function ListItemV2({
   style,
 }: Props) {
   const press = onPress ?? (checkbox ? onPressCheckbox : undefined);
+  const isEmpty = disabled || !(text || checkbox);
+  const look = noWrapperStyle ? grouped(isEmpty) : alone(disabled);
   return (
     <View style={[styles.item, !noWrapperStyle && styles.card, style]}>
       <Touchable
@@ -56,25 +58,44 @@ export function ListItemV2({
         onPress={press}
         style={styles.row}
       >
-        {icon && <Icon name={icon} size={24} color={Colors.darkgray} />}
+        {icon && <Icon {...look.icon} name={icon} />}
         {checkbox && <InputCheckBox checked={checked} disabled={disabled} aria-hidden />}
         <SText
-          cls={`grow size18 semibold ${disabled ? 'darkgray' : ''}`}
+          cls={`grow ${look.text}`}
           // What is to be ticked has to be read whole.
-          numberOfLines={checkbox ? undefined : 1}
+          numberOfLines={checkbox ? undefined : look.lines}
         >
           {text || title}
         </SText>
-        {onPress && !hideActionMark && <Icon name="chevron-right" size={18} color={Colors.red} />}
+        {onPress && !hideActionMark && <Icon {...look.mark} name="chevron-right" />}
       </Touchable>
       {rightIcon && (
         <Touchable aria-label={rightIconLabel} onPress={onPressRightIcon} style={styles.right}>
-          <Icon name={rightIcon} size={24} />
+          <Icon {...look.right} name={rightIcon} />
         </Touchable>
       )}
     </View>
   );
 }
+
+const { red, darkgray, black } = Colors;
+const alone = (isDisabled: boolean) =>
+  ({
+    icon: { size: 24, color: darkgray },
+    text: isDisabled ? 'size18 semibold darkgray' : 'size18 semibold',
+    lines: 1,
+    mark: { size: 18, color: red },
+    right: { size: 24, color: black },
+  }) as const;
+/** Shows at a glance what is still missing. */
+const grouped = (isEmpty: boolean) =>
+  ({
+    icon: { size: 22, color: isEmpty ? darkgray : red },
+    text: isEmpty ? 'secondary' : 'medium',
+    lines: 2,
+    mark: { size: 12, color: darkgray },
+    right: { size: 22, color: darkgray },
+  }) as const;
 
 const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({

@@ -60,7 +60,7 @@ export function NoResults<const S extends string, const T extends string>({
           style={[styles.image, { height: height || 160 }]}
         />
       )}
-      <SText role="heading" cls={addNames('title mt50', titleStyle)}>
+      <SText role="heading" cls={addNames('title semibold mt50', titleStyle)}>
         {title}
       </SText>
       {!hideText && <SText<T> cls={textStyle}>{text}</SText>}

@@ -10,7 +10,7 @@ type Props = {
   coords: Point & { radius: number };
   width?: number;
   height?: number;
-  /** How many degrees it shows. */
+  /** How many degrees it shows, if not as many as the circle needs. */
   delta?: number;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +21,7 @@ export function MapForFinder({
   coords,
   width = Metrics.screenWidth,
   height = 150,
-  delta = 0.3,
+  delta = 0.00003 * coords.radius,
   onPress,
   style,
 }: Props) {

@@ -44,7 +44,8 @@ export function Actions({ likes, liked, onLike, onShare, privatized = false }: P
 
 const shareGlyph = deviceHelpers.isIOS ? 'share-apple' : 'share-android';
 const styles = StyleSheet.create({
-  row: { gap: 3 },
+  // The last glyph ends where the row does, not its target.
+  row: { gap: 3, marginRight: -12 },
   action: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,12 +6,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { rankPicture } from '../../assets/images';
 import { trans } from '../../core/texts/trans';
 import { type AvatarName, avatarStyles } from '../../theme/avatarNames';
 import { Colors } from '../../theme/colors';
 import type { Names } from '../../theme/names';
 import { Touchable } from '../basics/Touchable';
+import { KarmaLevel } from './KarmaLevel';
 
 type Props<S extends string> = {
   types?: Names<S, AvatarName>;
@@ -39,6 +39,7 @@ export function Avatar<const S extends string>({
   style,
 }: Props<S>) {
   const look = avatarStyles(types);
+  const badge = Number(look.rank.width);
   return (
     <View style={[look.container, style]}>
       <Touchable onPress={onPressImage} aria-label={label}>
@@ -49,10 +50,10 @@ export function Avatar<const S extends string>({
         <Touchable
           onPress={onPressBadge}
           aria-label={trans('spoken.karma', { level: rank })}
-          hitSlop={Math.max(0, (44 - Number(look.rank.width)) / 2)}
+          hitSlop={Math.max(0, (44 - badge) / 2)}
           style={look.rank}
         >
-          <Image source={rankPicture(rank)} style={styles.rank} />
+          <KarmaLevel level={rank} across={badge} />
         </Touchable>
       )}
     </View>
@@ -62,5 +63,4 @@ export function Avatar<const S extends string>({
 const styles = StyleSheet.create({
   image: { backgroundColor: Colors.gray },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: Colors.whiteFadded },
-  rank: { width: '100%', height: '100%' },
 });

@@ -7,55 +7,71 @@ import { Icon } from '../basics/Icon';
 import { SText } from '../basics/SText';
 import { figuresOf } from './memberFigures';
 
-const sides = [
-  {
-    of: 'gifts',
+const sides = {
+  gifts: {
     icon: 'gift',
     color: Colors.orange,
     none: 'userGlance.userResume.noGifts',
     now: 'userGlance.userResume.giving',
     done: 'userGlance.userResume.giftsCompleted',
   },
-  {
-    of: 'wishes',
+  wishes: {
     icon: 'wish',
     color: Colors.pink,
     none: 'userGlance.userResume.noWishes',
     now: 'userGlance.userResume.wishing',
     done: 'userGlance.userResume.wishesCompleted',
   },
-] as const;
+} as const;
+
+interface FigureProps {
+  of: keyof typeof sides;
+  /** Open at present. */
+  now: number;
+  /** Ended with a handshake. */
+  done: number;
+}
+
+/** How many gifts or wishes a member has. */
+export function Figure({ of, now, done }: FigureProps) {
+  const side = sides[of];
+  const hasAny = now + done > 0;
+  return (
+    <Box types="row push-left" style={styles.figure}>
+      <Icon name={side.icon} size={22} color={hasAny ? side.color : Colors.disabled} />
+      <View>
+        <SText cls={`size14 bold ${hasAny ? '' : 'secondary'}`} numberOfLines={1}>
+          {hasAny ? trans(side.now, { count: now }) : trans(side.none)}
+        </SText>
+        {hasAny ? (
+          <SText cls="size14 secondary" numberOfLines={1}>
+            {trans(side.done, { count: done })}
+          </SText>
+        ) : (
+          <View style={styles.nothing} />
+        )}
+      </View>
+    </Box>
+  );
+}
 
 /** The gifts and wishes of a member, side by side. */
 export function Figures({ member }: { member: Partial<UserSummary> }) {
-  const figures = figuresOf(member);
+  const { gifts, wishes } = figuresOf(member);
   return (
     <Box types="row align-top">
-      {sides.map((side) => {
-        const { now, done } = figures[side.of];
-        const hasAny = now + done > 0;
-        return (
-          <Box key={side.of} types="grow row push-left" style={styles.side}>
-            <Icon name={side.icon} size={22} color={hasAny ? side.color : Colors.disabled} />
-            <View>
-              <SText cls={`size14 bold ${hasAny ? '' : 'secondary'}`}>
-                {hasAny ? trans(side.now, { count: now }) : trans(side.none)}
-              </SText>
-              {hasAny ? (
-                <SText cls="size14 secondary">{trans(side.done, { count: done })}</SText>
-              ) : (
-                <View style={styles.nothing} />
-              )}
-            </View>
-          </Box>
-        );
-      })}
+      <Box types="grow">
+        <Figure of="gifts" {...gifts} />
+      </Box>
+      <Box types="grow">
+        <Figure of="wishes" {...wishes} />
+      </Box>
     </Box>
   );
 }
 
 const styles = StyleSheet.create({
-  side: { gap: 10 },
+  figure: { gap: 10 },
   nothing: {
     width: 70,
     height: 10,

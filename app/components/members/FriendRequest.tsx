@@ -28,7 +28,7 @@ export const FriendRequest = ({ member: { id, reason }, ...handlers }: Props) =>
       {answers.map(([does, text], place) => (
         <Box key={does} types="grow">
           <RoundButton
-            types={`stretch small pb0 ${place ? 'outline' : ''}`}
+            types={`small stretch pb0 ${place ? 'outline' : ''}`}
             text={trans(text)}
             onPress={() => handlers[does](id)}
           />

@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import { Colors } from '../../theme/colors';
-import { Box } from '../basics/Box';
-import { Icon } from '../basics/Icon';
+import { IconRing } from '../basics/IconRing';
 import { Touchable } from '../basics/Touchable';
 import { AddFriendDialog } from './AddFriendDialog';
 import { friendshipSign } from './friendship';
@@ -34,9 +32,7 @@ export function FriendshipControl({ member, onFollow, isMemberAdding, onDelete }
         onPress={sign.does && (() => void actions[sign.does]())}
         style={styles.target}
       >
-        <Box types={`center-all ${sign.does ? 'bordered-red' : ''}`} style={styles.box}>
-          <Icon name={sign.icon} size={21} color={Colors.red} />
-        </Box>
+        <IconRing name={sign.icon} width={44} size={21} />
       </Touchable>
       {isAsking && (
         <AddFriendDialog
@@ -51,5 +47,4 @@ export function FriendshipControl({ member, onFollow, isMemberAdding, onDelete }
 
 const styles = StyleSheet.create({
   target: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  box: { width: 40, height: 34, borderRadius: 17 },
 });

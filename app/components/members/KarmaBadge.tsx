@@ -12,13 +12,15 @@ type Props = {
   /** "Karma 3" */
   karmaLevel?: string;
   availableBalance?: number;
+  /** How far to the left it lies while it is folded: behind what it unfolds from. */
+  foldedBy?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 const { horizontal } = Metrics.scale;
 
 /** The member's karma level and keys, in a pill that unfolds when it is first shown. */
-export function KarmaBadge({ karmaLevel, availableBalance = 0, style }: Props) {
+export function KarmaBadge({ karmaLevel, availableBalance = 0, foldedBy = 0, style }: Props) {
   const [{ width, picture, text }] = useState(() => ({
     width: new Animated.Value(horizontal(30)),
     picture: new Animated.Value(0),
@@ -41,8 +43,12 @@ export function KarmaBadge({ karmaLevel, availableBalance = 0, style }: Props) {
     unfolding.start();
     return () => unfolding.stop();
   }, [width, picture, text]);
+  const translateX = width.interpolate({
+    inputRange: [horizontal(30), horizontal(120)],
+    outputRange: [-foldedBy, 0],
+  });
   return (
-    <Animated.View style={[styles.pill, { width }, style]}>
+    <Animated.View style={[styles.pill, { width, transform: [{ translateX }] }, style]}>
       <Animated.Image
         source={rankPicture(rankOf(karmaLevel))}
         style={[styles.picture, { opacity: picture }]}

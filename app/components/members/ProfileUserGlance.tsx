@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { cutText, formatDistance } from '../../core/format';
 import { rankOf } from '../../core/karma';
+import { push } from '../../core/navigator/navigator';
 import { faceOf } from '../../core/pictures';
 import type { Id, UserProfile } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import navigation from '../../state/navigation';
-import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { Box } from '../basics/Box';
+import { Card } from '../basics/Card';
 import { Icon } from '../basics/Icon';
 import { SText } from '../basics/SText';
 import { TagButton } from '../basics/TagButton';
@@ -45,7 +45,7 @@ export function ProfileUserGlance({
   const { id, fullname, karmaLevel, distance, rating, ratingCount, thanksCount } = data;
   const isWaiting = data.isOnList || data.friendshipStatus === 'requested';
   return (
-    <View style={[styles.card, isWaiting && styles.waiting]}>
+    <Card style={isWaiting && styles.waiting}>
       {!isMyProfile && (
         <Box types="row hr-b padded-horizontal">
           <CommonFriends member={data} />
@@ -92,15 +92,14 @@ export function ProfileUserGlance({
         </Touchable>
       </Box>
       {pendingRequest && <FriendRequest member={{ id }} {...pendingRequest} />}
-    </View>
+    </Card>
   );
 }
 
 function CommonFriends({ member }: { member: UserProfile }) {
   const dispatch = useDispatch();
   const count = member.commonFriendsCount ?? 0;
-  const params = { user: member };
-  const open = () => void dispatch(navigation.push({ routeName: 'FriendsCommon', params }));
+  const open = () => void dispatch(push('FriendsCommon', { user: member }));
   return (
     <Touchable onPress={count ? open : undefined} style={styles.common}>
       <SText cls="size14 secondary">{trans('userGlance.numCommonFriends', { count })}</SText>
@@ -123,7 +122,6 @@ function Bio({ bio, fullname }: UserProfile) {
 
 const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, backgroundColor: Colors.white, ...BasicStyles.shadow.default },
   waiting: { opacity: 0.8 },
   common: { minHeight: 44, justifyContent: 'center' },
   member: { gap: 8, padding: baseSpacing },

@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 import { useDispatch } from 'react-redux';
-import global from '../../core/global';
+import { analytics } from '../../core/analytics/analytics';
+import { navigate } from '../../core/navigator/navigator';
 import { ADDRESS_STATUS } from '../../core/statuses';
 import { modalCatalogue } from '../../state/dialogs/questions';
 import { useSelector } from '../../state/hooks';
+import { useQuestion } from '../basics/useQuestion';
+
+const { requiredAddress } = analytics.events.publish;
 
 type Props = {
   action: () => void;
@@ -15,6 +19,12 @@ type Props = {
 export function RequiredAddress({ action, children }: Props) {
   const dispatch = useDispatch();
   const status = useSelector(({ myProfile }) => myProfile.profile?.address?.status);
-  const askForIt = () => void dispatch(global.modalRequest(modalCatalogue.REQUIRED_ADDRESS));
+  const ask = useQuestion();
+  async function askForIt() {
+    const cancel = () => analytics.trackEvent(requiredAddress.notNow);
+    if (!(await ask({ ...modalCatalogue.REQUIRED_ADDRESS, cancel }))) return;
+    dispatch(navigate('EditProfileAddress'));
+    analytics.trackEvent(requiredAddress.editAddress);
+  }
   return children(status === ADDRESS_STATUS.VALID ? action : askForIt);
 }

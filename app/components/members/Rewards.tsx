@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Id, UserProfile } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
@@ -25,30 +25,46 @@ export function Rewards({ user, itsMe, onPressRatings, onPressThanks, onPressRep
   const press = (open?: (of: { id: Id | null }) => void) => open && (() => open(of));
   const face = reports && reportFace(reports.count);
   return (
-    <Box types="row">
+    <Box types="row" style={styles.counters}>
       <Touchable onPress={press(onPressRatings)} style={styles.counter}>
         <SText cls="size16 bold">{String(rating).replace('.', ',')}</SText>
         <Icon name="star" color={Colors.red} />
         <SText cls="size14 secondary">{`(${ratingCount})`}</SText>
       </Touchable>
+      <Rule />
       <Touchable onPress={press(onPressThanks)} style={styles.counter}>
         <SText cls="size16 bold accent">{gratefulCount || thanksCount}</SText>
         <SText cls="size14">{trans('userGlance.userResume.thanks')}</SText>
       </Touchable>
       {face && (
-        <Touchable
-          aria-label={trans('spoken.reports', { count: reports.count })}
-          onPress={press(onPressReports)}
-          style={styles.counter}
-        >
-          <Icon name={face.icon} size={22} color={Colors[face.color]} />
-          {reports.count > 0 && <SText cls="size14 secondary">{`(${reports.count})`}</SText>}
-        </Touchable>
+        <>
+          <Rule />
+          <Touchable
+            aria-label={trans('spoken.reports', { count: reports.count })}
+            onPress={press(onPressReports)}
+            style={[styles.counter, styles.reports]}
+          >
+            <Icon name={face.icon} size={24} color={Colors[face.color]} />
+            {reports.count > 0 && <SText cls="size14 secondary">{`(${reports.count})`}</SText>}
+          </Touchable>
+        </>
       )}
     </Box>
   );
 }
 
+const Rule = () => <View style={styles.rule} />;
+
 const styles = StyleSheet.create({
-  counter: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },
+  counters: { gap: 5 },
+  counter: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    minHeight: 44,
+  },
+  reports: { flexGrow: 0, minWidth: 60 },
+  rule: { width: 1, height: 20, backgroundColor: Colors.gray },
 });

@@ -10,6 +10,7 @@ import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { Box } from '../basics/Box';
+import { Card } from '../basics/Card';
 import { Icon } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { SText } from '../basics/SText';
@@ -64,15 +65,15 @@ export function ThanksComment({
   const hasSign = showAmount || showType;
   const amount = showAmount ? item.amount : 0;
   return (
-    <View style={[styles.card, style]}>
+    <Card style={[styles.card, style]}>
       <Touchable onPress={onPress} style={styles.head}>
-        <View style={hasSign && styles.signed}>
-          <Avatar types="big" image={{ uri: faceOf(judge) }} />
+        <View style={[styles.judge, hasSign && styles.signed]}>
+          <Avatar types="user" image={{ uri: faceOf(judge) }} style={styles.face} />
           {hasSign && (
             <Box types={`center-all circle ${color}`} style={styles.sign}>
               {amount ? (
                 <>
-                  <SText cls="size14 bold white" style={styles.amount}>
+                  <SText cls="size18 bold white" style={styles.amount}>
                     {amount > 0 ? `+${amount}` : amount}
                   </SText>
                   <SText cls="size10 white" style={styles.unit}>
@@ -80,7 +81,7 @@ export function ThanksComment({
                   </SText>
                 </>
               ) : (
-                <Icon name={icon} size={18} color={Colors.white} />
+                <Icon name={icon} color={Colors.white} />
               )}
             </Box>
           )}
@@ -89,17 +90,21 @@ export function ThanksComment({
           <SText cls="size18 semibold" numberOfLines={1}>
             {judge.name}
           </SText>
-          <SText cls="size10 secondary">{formatDate(date).toUpperCase()}</SText>
+          <SText cls="size10 secondary" style={styles.date}>
+            {formatDate(date).toUpperCase()}
+          </SText>
         </Box>
       </Touchable>
-      <Touchable onPress={onPressItem}>
+      <Touchable onPress={onPressItem} style={styles.frame}>
         <Image
           source={product.photo ? { uri: product.photo } : Images.productDefault}
           style={styles.photo}
         />
         <Image source={Images.overlay} style={styles.overlay} />
         <View style={[styles.caption, badges.length > 0 && styles.overBadges]}>
-          {status && <Label text={trans(thanksLabel(item, { isMyProfile, myId }))} color={color} />}
+          {status && (
+            <Label small text={trans(thanksLabel(item, { isMyProfile, myId }))} color={color} />
+          )}
           <SText cls="size18 semibold white" numberOfLines={2}>
             {product.name}
           </SText>
@@ -112,8 +117,8 @@ export function ThanksComment({
           ))}
         </Box>
       )}
-      <Box types="row padded-horizontal">
-        {showRating ? <Rating value={stars} /> : <View />}
+      <Box types="row padded-horizontal" style={badges.length > 0 && styles.underBadges}>
+        {showRating ? <Rating value={stars} iconWidth={18} iconMargin={5} /> : <View />}
         <Actions
           likes={likes}
           liked={liked}
@@ -131,39 +136,62 @@ export function ThanksComment({
           <SText cls="size14 secondary">{`"${text}"`}</SText>
         </Touchable>
       ) : null}
-    </View>
+    </Card>
   );
 }
 
 const { baseSpacing } = Metrics.grid;
 const { horizontal } = Metrics.scale;
+const face = horizontal(80);
+const ring = 3;
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, backgroundColor: Colors.white, ...BasicStyles.shadow.default },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 15, padding: baseSpacing },
-  signed: { marginRight: 20 },
+  // The judge looks over its edge.
+  card: { marginTop: 20 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    height: horizontal(68),
+    paddingHorizontal: baseSpacing,
+  },
+  judge: { alignSelf: 'flex-start', marginTop: -20 },
+  signed: { marginRight: horizontal(20) },
+  face: {
+    margin: -ring,
+    borderWidth: ring,
+    borderColor: Colors.white,
+    borderRadius: face / 2 + ring,
+  },
   sign: {
+    ...BasicStyles.sizeRounded(50),
     position: 'absolute',
-    right: -20,
-    bottom: -6,
-    width: 38,
-    height: 38,
-    borderWidth: 2,
+    right: -horizontal(24),
+    bottom: -4,
+    borderWidth: ring,
     borderColor: Colors.white,
   },
-  amount: { lineHeight: 15 },
-  unit: { lineHeight: 11 },
-  photo: { width: '100%', height: horizontal(185), backgroundColor: Colors.gray },
+  amount: { lineHeight: horizontal(19) },
+  unit: { lineHeight: horizontal(10) },
+  date: { letterSpacing: 0.5 },
+  frame: {
+    height: horizontal(185),
+    marginHorizontal: baseSpacing,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  photo: { width: '100%', height: '100%', backgroundColor: Colors.gray },
   overlay: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  caption: { position: 'absolute', left: baseSpacing, right: baseSpacing, bottom: 12, gap: 6 },
-  overBadges: { bottom: 28 },
+  caption: { position: 'absolute', left: 14, right: 14, bottom: 12, gap: 6 },
+  overBadges: { bottom: 40 },
   badges: {
     alignSelf: 'center',
     gap: 10,
-    marginTop: -20,
+    marginTop: -30,
     padding: 5,
     borderRadius: 20,
-    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+    backgroundColor: 'rgba(255, 255, 255, 0.94)',
     ...BasicStyles.shadow.default,
   },
+  underBadges: { marginTop: -6 },
   text: { paddingHorizontal: baseSpacing, paddingBottom: baseSpacing },
 });

@@ -2,14 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { formatDistance } from '../../core/format';
 import { rankOf } from '../../core/karma';
+import { push } from '../../core/navigator/navigator';
 import { faceOf } from '../../core/pictures';
 import type { Id, UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import navigation from '../../state/navigation';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { Box } from '../basics/Box';
+import { Card } from '../basics/Card';
 import { Icon } from '../basics/Icon';
 import { SText } from '../basics/SText';
 import { Touchable } from '../basics/Touchable';
@@ -40,10 +41,10 @@ export function UserGlance({
 }: Props) {
   const dispatch = useDispatch();
   const params = { profile: data, mineKeyInstanceId };
-  const open = () => void dispatch(navigation.push({ routeName: 'Profile', params }));
+  const open = () => void dispatch(push('Profile', params));
   const isWaiting = data.isOnList || data.friendshipStatus === 'requested';
   return (
-    <View style={[styles.card, isWaiting && styles.waiting]}>
+    <Card style={isWaiting && styles.waiting}>
       <Touchable onPress={open} style={styles.member}>
         <Box types="row push-left" style={styles.head}>
           <View aria-hidden>
@@ -61,14 +62,16 @@ export function UserGlance({
             {showFooter && <Distance metres={data.distance} />}
           </View>
         </Box>
-        <Figures member={data} />
+        <View style={styles.figures}>
+          <Figures member={data} />
+        </View>
       </Touchable>
       <View style={styles.friendship}>
         <FriendshipControl {...friendship} member={data} />
       </View>
       {showFooter && <LastMessage chat={data.chat} onPress={onPressChat} />}
       {pendingRequest && <FriendRequest member={data} {...pendingRequest} />}
-    </View>
+    </Card>
   );
 }
 
@@ -98,17 +101,13 @@ function LastMessage({ chat, onPress }: { chat: UserSummary['chat']; onPress?: (
 
 const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: 10,
-    backgroundColor: Colors.white,
-    ...BasicStyles.shadow.default,
-  },
   waiting: { opacity: 0.8 },
   member: { gap: 12, padding: baseSpacing },
   head: { gap: 12 },
   // Leaves room for the friendship.
   names: { flex: 1, gap: 2, marginRight: 48 },
   distance: { gap: 3 },
+  figures: { ...BasicStyles.border.hr.top, paddingTop: 12 },
   friendship: { position: 'absolute', top: baseSpacing, right: 8 },
   message: {
     ...BasicStyles.border.hr.top,

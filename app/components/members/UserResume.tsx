@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { type ImageName, imageNamed, rankPicture } from '../../assets/images';
+import { type ImageName, imageNamed } from '../../assets/images';
 import { formatDistance } from '../../core/format';
 import { rankOf } from '../../core/karma';
 import { faceOf } from '../../core/pictures';
@@ -11,6 +11,7 @@ import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { Box } from '../basics/Box';
 import { Icon } from '../basics/Icon';
+import { IconRing } from '../basics/IconRing';
 import { LinearGradient } from '../basics/LinearGradient';
 import { RoundButton } from '../basics/RoundButton';
 import { SText } from '../basics/SText';
@@ -18,6 +19,7 @@ import { Touchable } from '../basics/Touchable';
 import { ModalImageViewer } from '../dialogs/ModalImageViewer';
 import { Balloon } from './Balloon';
 import { Figures } from './Figures';
+import { KarmaLevel } from './KarmaLevel';
 import { type RewardHandlers, Rewards } from './Rewards';
 
 type Member = UserSummary & Partial<UserProfile>;
@@ -117,14 +119,14 @@ function Name({ user, itsMe, picture, onPressFriends, onPressCommonFriends }: Pa
 function Karma({ user, itsMe, showUserInfo, onPressMyPoints, friendshipComponent }: Part) {
   const { karmaLevel = 'Karma 1', availableBalance = 0, isFriend } = user;
   const friend = isFriend && (
-    <Box accessible role="img" aria-label={trans('spoken.friend')} types="pr10">
-      <Icon name="isfriend" size={18} color={Colors.red} />
-    </Box>
+    <View accessible role="img" aria-label={trans('spoken.friend')} style={styles.friend}>
+      <IconRing name="isfriend" width={38} height={34} size={18} />
+    </View>
   );
   return (
     <Box types="row" style={styles.pill}>
       <Touchable onPress={itsMe ? onPressMyPoints : undefined} style={styles.karma}>
-        <Image source={rankPicture(rankOf(karmaLevel))} style={styles.rank} />
+        <KarmaLevel level={rankOf(karmaLevel)} across={horizontal(34)} />
         <View>
           <SText cls="size14 bold">{karmaLevel}</SText>
           {showUserInfo && (
@@ -145,6 +147,7 @@ function Karma({ user, itsMe, showUserInfo, onPressMyPoints, friendshipComponent
 function Photo({
   user: { professional, badge, name },
   photo,
+  image,
   imageStyle,
   message,
   messagePosition = 'bottomLeft',
@@ -159,7 +162,11 @@ function Photo({
         style={styles.photo}
       >
         {!professional && (
-          <Image source={{ uri: photo }} aria-label={name} style={[styles.photo, imageStyle]} />
+          <Image
+            source={{ uri: photo }}
+            aria-label={name}
+            style={[image ? styles.photo : styles.face, imageStyle]}
+          />
         )}
       </Touchable>
       {badge && (
@@ -201,12 +208,14 @@ function Professional({
 
 const { baseSpacing } = Metrics.grid;
 const { horizontal, vertical } = Metrics.scale;
-const over = { position: 'absolute' as const, maxWidth: '90%' as const };
+const over = { position: 'absolute' as const, marginHorizontal: 0, maxWidth: '91%' as const };
+// The balloon keeps some room above itself.
+const [top, edge] = [10, 15];
 const corners = {
-  topLeft: { ...over, top: 15, left: 0 },
-  topRight: { ...over, top: 15, right: 0 },
-  bottomRight: { ...over, bottom: 15, right: 0 },
-  bottomLeft: { ...over, bottom: 15, left: 0 },
+  topLeft: { ...over, top, left: edge },
+  topRight: { ...over, top, right: edge },
+  bottomRight: { ...over, bottom: edge, right: edge },
+  bottomLeft: { ...over, bottom: edge, left: edge },
 };
 const styles = StyleSheet.create({
   card: { gap: 15, padding: 15, backgroundColor: Colors.background },
@@ -221,12 +230,14 @@ const styles = StyleSheet.create({
     ...BasicStyles.shadow.medium,
   },
   karma: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: 5, paddingRight: 12 },
-  rank: BasicStyles.sizeRounded(34),
+  friend: { marginRight: 7 },
   frame: {
     height: Metrics.screenWidth / 2 + vertical(70),
   },
   framed: { borderRadius: 10, ...BasicStyles.shadow.light },
-  photo: { width: '100%', height: '100%', borderRadius: 10 },
+  photo: { width: '100%', height: '100%', borderRadius: 10, overflow: 'hidden' },
+  // A square higher than its frame, which should not cut the hair.
+  face: { top: -16, width: '100%', aspectRatio: 1 },
   badge: {
     position: 'absolute',
     top: 10,

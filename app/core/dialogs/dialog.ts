@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { FunctionComponent } from 'react';
 import type { IconName } from '../../assets/glyphs';
 import type { ImageName } from '../../assets/images';
 import { run } from '../kit/runner';
-import type { Id } from '../records';
 
 /** What a dialog's control sets going: commands and functions, one after the other. */
 export type Steps = Step | Step[];
@@ -55,7 +55,7 @@ export interface ModalContent extends Dialog {
   code?: string;
 }
 
-/** A question with a confirm button. */
+/** A question with a confirm button, and what follows from the answer. */
 export interface Confirmation extends Dialog {
   isInteraction?: undefined;
   okText?: string;
@@ -68,6 +68,8 @@ export interface Confirmation extends Dialog {
   /** Runs when the link that cancels is pressed, before the dialog closes. */
   cancel?: Steps;
 }
+/** What is asked, by those who wait for the answer. */
+export type Question = Omit<Confirmation, 'action' | 'callback'>;
 
 /** A button at the foot of a page. It closes the page itself, if and when it wants to. */
 export interface InteractionButton {
@@ -79,25 +81,6 @@ export interface InteractionButton {
   link?: boolean;
   onPress?: (dismiss: () => void) => unknown;
 }
-
-/** What fills a page that is raised as a dialog, by name, and what it has to know. */
-export interface InteractionContents {
-  LocationRequestScreen: object;
-  ShareGiftScreen: object;
-  ShareWishScreen: object;
-  WishMatchScreen: object;
-  RequestAccepted: {
-    userName: string;
-    chatId: Id;
-    noPoints: boolean;
-    moreThanOneRequests: boolean;
-  };
-  OfferAccepted: { userName: string; wishId: Id };
-  RequestRejected: { id: Id; type: 'request' | 'offer' };
-}
-export type InteractionContent = {
-  [Name in keyof InteractionContents]: { contentComponent: Name } & InteractionContents[Name];
-}[keyof InteractionContents];
 
 /** How a full-screen page looks: a red header with a picture, a light content, buttons at its foot. */
 export interface InteractionLayout {
@@ -141,12 +124,30 @@ export interface InteractionLayout {
   avoidKeyboard?: boolean;
 }
 
+/** Fetches a component when it is needed: `() => import('./RequestAccepted')`. */
+export type Loader<Props> = () => Promise<{ default: FunctionComponent<Props> }>;
+/** Ends the page that a component fills. */
+export type Dismissing = { dismiss: () => void };
+
 /** A full-screen page raised as a dialog. */
-export type InteractionPage = InteractionLayout & {
+export interface InteractionPage extends InteractionLayout {
   isInteraction: true;
   callback?: Steps;
-  /** For the content to run once it has closed the page. */
-  endCallback?: () => unknown;
-} & (InteractionContent | { contentComponent?: undefined });
+  /** What fills it, and what that has to know. */
+  contentComponent?: Loader<Dismissing>;
+  contentProps?: object;
+}
+
+/** A page to be raised, filled with a component of the caller's. */
+export const filled = <Props extends object>(
+  layout: InteractionLayout,
+  contentComponent: Loader<Props & Dismissing>,
+  contentProps: Props,
+): InteractionPage => ({
+  ...layout,
+  isInteraction: true,
+  contentComponent: contentComponent as Loader<object>,
+  contentProps,
+});
 
 export type ModalRequest = Confirmation | InteractionPage;

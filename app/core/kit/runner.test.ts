@@ -6,15 +6,19 @@ const api = {
   get: (id: number, ms: number) =>
     new Promise<string>((resolve) => setTimeout(resolve, ms, `answer ${id}`)),
 };
-const { creators, reducer } = defineSlice('LOG_', [] as string[], ({ on, command }) => ({
+const { creators, reducer } = defineSlice('LOG_', [] as string[], ({ on, command, asking }) => ({
   tell: on(
     (text: string) => ({ text }),
     (log, { text }) => [...log, text],
   ),
   load: command((id: number, ms: number) => ({ id, ms })),
   buy: command((id: number) => ({ id })),
+  give: command((id: number) => ({ id })),
+  signOut: command(),
   cover: command((ms?: number) => ({ ms })),
   fail: command(),
+  count: asking<number>(),
+  read: asking<string>()((id: number) => ({ id })),
 }));
 const workers = binder<string[], typeof api>()(
   creators,
@@ -34,17 +38,28 @@ const workers = binder<string[], typeof api>()(
     fail() {
       throw new Error('broken');
     },
+    async give({ dispatch, delay, follow }, { id }) {
+      await delay(5);
+      dispatch(creators.tell(`gave ${id}`));
+      follow(creators.tell('thanked'));
+    },
+    signOut: ({ endOthers }) => endOthers(),
+    count: async ({ getState }) => getState().length,
+    read: async ({ api, wait }, { id }) => id > 0 && wait(api.get(id, 1)),
   },
-  ['buy'],
+  { queued: ['buy'], once: ['give'] },
 );
 
 function createStore() {
   const reported: unknown[] = [];
+  const report = (error: unknown) => reported.push(error);
+  const place = { name: 'here' };
   const store = configureStore({
     reducer,
-    middleware: () => [createRunner(api, workers, (error) => reported.push(error))] as never,
+    middleware: () => [createRunner(api, workers, { report, placeOf: () => place.name })] as never,
   });
-  return { reported, store, start: (command: UnknownAction) => run(store.dispatch, command) };
+  const start = <Command extends UnknownAction>(command: Command) => run(store.dispatch, command);
+  return { reported, place, store, start };
 }
 
 test('the newest worker of a type wins, queued ones all finish, a broken one stops nobody', async () => {
@@ -56,9 +71,39 @@ test('the newest worker of a type wins, queued ones all finish, a broken one sto
     start(creators.fail()),
     start(creators.buy(2)),
   ]);
-  expect(ends).toEqual([false, true, undefined, false, undefined]);
+  expect(ends).toEqual([false, true, true, false, true]);
   expect(store.getState()).toEqual(['answer 2', 'bought 1', 'bought 2']);
   expect(reported).toHaveLength(1);
+});
+
+test("what must not happen twice doesn't, however often it is asked for meanwhile", async () => {
+  const { place, store, start } = createStore();
+  const ends = await Promise.all([1, 1, 2].map((id) => start(creators.give(id))));
+  expect(ends).toEqual([true, true, true]);
+  expect(store.getState()).toEqual(['gave 1', 'thanked', 'gave 2', 'thanked']);
+
+  const third = start(creators.give(1));
+  place.name = 'elsewhere';
+  await third;
+  expect(store.getState().slice(4)).toEqual(['gave 1']);
+});
+
+test('signing out ends whatever is under way or waits for its turn', async () => {
+  const { store, start } = createStore();
+  const ends = [start(creators.buy(1)), start(creators.buy(2)), start(creators.cover(5))];
+  await start(creators.signOut());
+  expect(store.getState()).toEqual(['on', 'off']);
+  expect(await Promise.all(ends)).toEqual([false, false, false]);
+  expect(store.getState()).toEqual(['on', 'off']);
+});
+
+test('a command gives what it asks for, or false', async () => {
+  const { start } = createStore();
+  const count: number | false = await start(creators.count());
+  const texts: (string | false)[] = await Promise.all([0, 3].map((id) => start(creators.read(id))));
+  expect([count, ...texts]).toEqual([0, false, 'answer 3']);
+  // @ts-expect-error: whoever gives something else is told at once
+  binder<string[], typeof api>()(creators, { count: async () => 'three' });
 });
 
 test('what a worker has switched on goes off once, at the latest before a newer one starts', async () => {

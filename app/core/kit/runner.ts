@@ -13,6 +13,11 @@ export interface Steps<State, Api> {
   wait: <Answer>(answer: Promise<Answer>) => Promise<Answer>;
   delay: (milliseconds: number) => Promise<void>;
   /**
+   * Dispatches what an answer leads to on the member's screen: a step to another one, a dialog. It
+   * comes too late once the member has left the screen that the command was sent from.
+   */
+  follow: (action: UnknownAction) => void;
+  /**
    * Dispatches `on`, and `off` when the work has ended: also when it fails, and before a newer
    * action starts its own.
    */
@@ -21,14 +26,30 @@ export interface Steps<State, Api> {
     off: UnknownAction,
     work: () => Promise<Result>,
   ) => Promise<Result>;
+  /** Ends all other workers, and what they have switched on: their member is gone. */
+  endOthers: () => void;
+}
+
+/** How commands of a slice stand to each other. Unless it is said here, the newest wins. */
+interface Manners<Name> {
+  /** Run one after the other: for what must not be lost. */
+  queued?: Name[];
+  /** Sent again while it is under way, a command waits for the same end: for what must not happen twice. */
+  once?: Name[];
+  /** Go on when the member signs out: they are the phone's own. */
+  lasting?: Name[];
+  /** Commands that differ in this parameter leave each other alone, as the loads of two members do. */
+  apart?: string;
 }
 
 export interface Binding<State, Api> {
   type: string;
   worker(steps: Steps<State, Api>, action: UnknownAction): unknown;
-  /** Run one after the other instead of letting the newest win: for what must not be lost. */
+  /** Whoever sends the action gets what the worker returns, and otherwise true unless it is false. */
+  isAsking?: boolean;
   queued?: boolean;
-  /** Actions that differ in this parameter leave each other alone, as the loads of two tabs do. */
+  once?: boolean;
+  lasting?: boolean;
   apart?: string;
 }
 
@@ -36,7 +57,7 @@ type ActionOf<Creator> = Creator extends (...args: never[]) => infer Action ? Ac
 type Worker<State, Api, Creator> = (
   steps: Steps<State, Api>,
   action: ActionOf<Creator>,
-) => boolean extends AnswerOf<ActionOf<Creator>>
+) => AnswerOf<ActionOf<Creator>> extends true
   ? unknown
   : Promise<AnswerOf<ActionOf<Creator>> | false>;
 
@@ -49,63 +70,105 @@ type Worker<State, Api, Creator> = (
  */
 export const binder =
   <State, Api>() =>
-  <Creators extends Record<string, { type: string }>>(
+  <Creators extends Record<string, { type: string; isAsking?: boolean }>>(
     creators: Creators,
     workers: { [Name in keyof Creators]?: Worker<State, Api, Creators[Name]> },
-    queued: (keyof Creators)[] = [],
-    apart?: string,
+    { queued = [], once = [], lasting = [], apart }: Manners<keyof Creators> = {},
   ): Binding<State, Api>[] =>
     Object.entries(workers).map(([name, worker]) => ({
-      type: (creators[name] as { type: string }).type,
+      type: (creators[name] as Creators[string]).type,
+      isAsking: creators[name]?.isAsking,
       worker: worker as Binding<State, Api>['worker'],
       queued: queued.includes(name),
+      once: once.includes(name),
+      lasting: lasting.includes(name),
       apart,
     }));
 
 class Overtaken extends Error {}
-const ends = new WeakMap<UnknownAction, Promise<unknown>>();
+interface End {
+  answer: Promise<unknown>;
+  /** Nobody waits for the answer any more, or the member has left the screen that does. */
+  isLate: () => boolean;
+}
+const ends = new WeakMap<UnknownAction, End>();
+
+interface Running {
+  toSwitchOff: Set<UnknownAction>;
+  lasting?: boolean;
+}
+
+interface Settings<State> {
+  report: (error: unknown) => void;
+  /** Names the screen that shows. */
+  placeOf?: (state: State) => unknown;
+}
 
 /** Starts the worker bound to each action, after the reducers have seen it. */
 export function createRunner<State, Api>(
   api: Api,
   bindings: Binding<State, Api>[],
-  report: (error: unknown) => void,
+  { report, placeOf = () => undefined }: Settings<State>,
 ) {
   const byType = new Map(bindings.map((binding) => [binding.type, binding]));
-  /** What the newest worker of each type has still to switch off. */
-  const newest = new Map<string, Set<UnknownAction>>();
-  const last = new Map<string, Promise<unknown>>();
+  const running = new Set<Running>();
+  /** The newest worker of each lane, and when the last one there ends. */
+  const newest = new Map<string, Running>();
+  const last = new Map<string, End>();
 
   function stepsOf(
     store: MiddlewareAPI,
-    isCurrent: () => boolean,
-    toSwitchOff: Set<UnknownAction>,
-  ): Steps<State, Api> {
+    mine: Running,
+  ): Steps<State, Api> & { isHere: () => boolean } {
     const ifCurrent = <Result>(step: () => Result) => {
-      if (!isCurrent()) throw new Overtaken();
+      if (!running.has(mine)) throw new Overtaken();
       return step();
     };
     const wait = async <Answer>(answer: Promise<Answer>) => {
       const result = await ifCurrent(() => answer);
       return ifCurrent(() => result);
     };
-    const dispatch = (action: UnknownAction) => void ifCurrent(() => store.dispatch(action));
+    const here = () => placeOf(store.getState());
+    let place = here();
+    const isHere = () => place === here();
+    const dispatch = (action: UnknownAction) =>
+      ifCurrent(() => {
+        const wasHere = isHere();
+        store.dispatch(action);
+        // Where the worker itself leads, the member is still with it.
+        if (wasHere) place = here();
+      });
     return {
       api,
+      isHere,
       dispatch,
+      follow: (action) => ifCurrent(() => isHere() && dispatch(action)),
       getState: () => ifCurrent(() => store.getState() as State),
       wait,
       delay: (ms) => wait(new Promise<void>((resolve) => setTimeout(resolve, ms))),
       async during(on, off, work) {
         dispatch(on);
-        toSwitchOff.add(off);
+        mine.toSwitchOff.add(off);
         try {
           return await work();
         } finally {
-          if (toSwitchOff.delete(off)) store.dispatch(off);
+          if (mine.toSwitchOff.delete(off)) store.dispatch(off);
+        }
+      },
+      endOthers() {
+        for (const other of running) {
+          if (other !== mine && !other.lasting) end(store, other);
         }
       },
     };
+  }
+
+  function end(store: MiddlewareAPI, worker: Running) {
+    running.delete(worker);
+    for (const off of worker.toSwitchOff) {
+      worker.toSwitchOff.delete(off);
+      store.dispatch(off);
+    }
   }
 
   const runner = (store: MiddlewareAPI) => (next: Dispatch) => (action: UnknownAction) => {
@@ -113,35 +176,57 @@ export function createRunner<State, Api>(
     const binding = byType.get(action.type);
     if (!binding) return result;
 
-    const { type, worker, queued, apart } = binding;
-    const lane = apart ? `${type} ${action[apart]}` : type;
-    const toSwitchOff = new Set<UnknownAction>();
-    if (!queued) {
-      newest.get(lane)?.forEach((off, _, left) => {
-        left.delete(off);
-        store.dispatch(off);
-      });
-      newest.set(lane, toSwitchOff);
+    const { type, worker, isAsking, queued, once, lasting, apart } = binding;
+    const lane = once ? JSON.stringify(action) : apart ? `${type} ${action[apart]}` : type;
+    const before = last.get(lane);
+    if (once && before) {
+      ends.set(action, before);
+      return result;
     }
-    const steps = stepsOf(store, () => queued || newest.get(lane) === toSwitchOff, toSwitchOff);
-    const work = async () => worker(steps, action);
-    const start = queued ? (last.get(lane) ?? Promise.resolve()).then(work) : work();
-    const end = start.catch((error) => {
-      if (!(error instanceof Overtaken)) report(error);
-      return false;
-    });
-    if (queued) last.set(lane, end);
-    ends.set(action, end);
+    const mine: Running = { toSwitchOff: new Set(), lasting };
+    const overtaken = newest.get(lane);
+    if (!queued && overtaken) end(store, overtaken);
+    running.add(mine);
+    newest.set(lane, mine);
+    const { isHere, ...steps } = stepsOf(store, mine);
+    let isOvertaken = false;
+    const work = async () => {
+      if (!running.has(mine)) throw new Overtaken();
+      const answer = await worker(steps, action);
+      return isAsking ? answer : answer !== false;
+    };
+    const answer = (queued && before ? before.answer.then(work) : work())
+      .catch((error) => {
+        isOvertaken = error instanceof Overtaken;
+        if (!isOvertaken) report(error);
+        return false;
+      })
+      .finally(() => {
+        running.delete(mine);
+        if (newest.get(lane) !== mine) return;
+        newest.delete(lane);
+        last.delete(lane);
+      });
+    const ending = { answer, isLate: () => isOvertaken || !isHere() };
+    last.set(lane, ending);
+    ends.set(action, ending);
     return result;
   };
   return runner as Middleware;
 }
 
-/** Dispatches a command and gives what its worker returns: false if it failed or was overtaken. */
-export function run<Command extends UnknownAction>(
+/**
+ * Dispatches a command and gives its answer: false if it failed or was overtaken. `tell` runs after a
+ * failure that still concerns the member.
+ */
+export async function run<Command extends UnknownAction>(
   dispatch: (action: UnknownAction) => unknown,
   command: Command,
+  tell?: () => void,
 ) {
   dispatch(command);
-  return Promise.resolve(ends.get(command)) as Promise<AnswerOf<Command> | false>;
+  const end = ends.get(command);
+  const answer = end ? await end.answer : true;
+  if (answer === false && !end?.isLate()) tell?.();
+  return answer as AnswerOf<Command> | false;
 }

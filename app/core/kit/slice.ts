@@ -1,15 +1,17 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 declare const answer: unique symbol;
-/** Marks a command with what its worker gives. */
-export type Answering<Answer> = { readonly [answer]?: Answer };
+/** Marks a command with what it is answered. Only the compiler sees it. */
+type Asking<Answer> = { readonly [answer]?: Answer };
+/** What a command gives that didn't fail: any other than these is just done. */
 export type AnswerOf<Command> =
-  Command extends Answering<infer Answer> ? (unknown extends Answer ? boolean : Answer) : boolean;
+  Command extends Asking<infer Answer> ? (unknown extends Answer ? true : Answer) : true;
 
 /** One line of a slice's table: what an action carries and, unless it is a command, what it changes. */
 export interface Entry<Args extends unknown[], Params, State> {
   prepare(...args: Args): Params;
   handle?(state: State, params: Params): State;
+  isAsking?: boolean;
 }
 
 type Patches<Table, State> = { [Name in keyof Table]: Entry<[], object, State> };
@@ -41,10 +43,18 @@ export interface Kit<State> {
   command<Args extends unknown[], Params extends object>(
     prepare: (...args: Args) => Params,
   ): Entry<Args, Params, State>;
-  /** A command that is answered: `request: asking<Id>()((productId: Id) => ({ productId }))`. */
-  asking<Answer>(): <Args extends unknown[], Params extends object>(
-    prepare: (...args: Args) => Params,
-  ) => Entry<Args, Params & Answering<Answer>, State>;
+  /**
+   * A command with an answer, which its worker has to give and whoever sends it gets:
+   *
+   *     publish: asking<Id>(),
+   *     request: asking<Id>()((productId: Id) => ({ productId })),
+   *
+   *     const chatId = await send(products.request(productId)); // false if it failed
+   */
+  asking<Answer>(): Entry<[], Asking<Answer>, State> &
+    (<Args extends unknown[], Params extends object>(
+      prepare: (...args: Args) => Params,
+    ) => Entry<Args, Params & Asking<Answer>, State>);
 }
 
 /** `checkSummaryV2` gives `CHECK_SUMMARY_V2`. */
@@ -81,7 +91,10 @@ const kitOf = (initialState: unknown) => ({
       ]),
     ),
   command: (prepare = none) => ({ prepare }),
-  asking: () => (prepare: unknown) => ({ prepare }),
+  asking: () => {
+    const asking = (prepare: unknown) => ({ prepare, isAsking: true });
+    return Object.assign(asking, asking(none));
+  },
 });
 
 /**
@@ -102,10 +115,11 @@ export function defineSlice<State, Table extends Record<string, Entry<never[], o
   const creators: Record<string, unknown> = {};
   const handlers: Record<string, (state: State, action: UnknownAction) => State> = {};
   const table = define(kitOf(initialState) as unknown as Kit<State>);
-  for (const [name, { prepare, handle }] of Object.entries(table)) {
+  for (const [name, { prepare, handle, isAsking }] of Object.entries(table)) {
     const type = prefix + upper(name);
     types[upper(name)] = type;
-    creators[name] = Object.assign((...args: never[]) => ({ ...prepare(...args), type }), { type });
+    const create = (...args: never[]) => ({ ...prepare(...args), type });
+    creators[name] = Object.assign(create, { type, isAsking });
     // Parameters often go into the state as they are, so the type isn't among them.
     if (handle) handlers[type] = (state, { type: _, ...params }) => handle(state, params);
   }

@@ -92,6 +92,13 @@ test('merges params into an open route', () => {
   expect(changed?.params).toEqual({ product: { id: 2 }, mine: false });
 });
 
+test('opens another entry each time the same action is sent', () => {
+  const again = push('Chat', { chatId: 1 });
+  const { index, routes } = run(home, again, again);
+  const keys = routes[index]?.routes?.map(({ key }) => key);
+  expect(new Set(keys).size).toBe(3);
+});
+
 test('shows a tab by its key', () => {
   const { key = '' } = getCurrentRoute(run(chats)) ?? {};
   expect(getCurrentRoute(run(chats, navigate('ProductsChats'), jump(key)))?.key).toBe(key);

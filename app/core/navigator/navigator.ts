@@ -13,17 +13,25 @@ import {
 } from './router';
 import { type RouteName, tree } from './tree';
 
-let made = 0;
-const opening = (routeName: string, params?: object): Opening => ({
-  id: ++made,
-  routeName,
-  params,
-});
-const by = (way: Parameters<typeof open>[3]) => (state: NavigatorState, to: Opening) =>
-  open(tree, state, to, way) ?? state;
+/** The state counts what was opened, so that an action can be sent again, as those of dialogs are. */
+interface State extends NavigatorState {
+  opened?: number;
+}
+const initial: State = start(tree, 0);
+
+type Named = Omit<Opening, 'id'>;
+const opening = (routeName: string, params?: object): Named => ({ routeName, params });
+const change = (state: State, next?: State): State => (next ? { ...state, ...next } : state);
+const by =
+  (way: Parameters<typeof open>[3]) =>
+  (state: State, to: Named): State => {
+    const id = (state.opened ?? 0) + 1;
+    const next = open(tree, state, { ...to, id }, way);
+    return change(state, next && { ...next, opened: id });
+  };
 
 /** Every step through the application: where the member is, is in the store. */
-const slice = defineSlice('NAVIGATOR_', start(tree, 0), ({ on }) => ({
+const slice = defineSlice('NAVIGATOR_', initial, ({ on }) => ({
   /** Shows a route wherever it sits in the tree; one that is open already is gone back to. */
   navigate: on(opening, by('navigate')),
   /** Adds an entry to the stack, even when the route is already there. */
@@ -32,28 +40,28 @@ const slice = defineSlice('NAVIGATOR_', start(tree, 0), ({ on }) => ({
   replace: on(opening, by('replace')),
   /** Fills the stack anew: `reset(navigate('MainTab'), navigate('Chat', { chatId: 1 }))`. */
   reset: on(
-    (first: Opening, ...above: Opening[]) => ({ first, above }),
+    (first: Named, ...above: Named[]) => ({ first, above }),
     (state, { first, above }) => above.reduce(by('push'), by('reset')(state, first)),
   ),
   /** One step back from the screen that shows, or from the entry with the key given. */
   back: on(
     (from?: string) => ({ from }),
-    (state, { from }) => turn(tree, state, oneBack, from) ?? state,
+    (state, { from }) => change(state, turn(tree, state, oneBack, from)),
   ),
   /** Closes entries of the innermost stack in view, but never the last. */
   pop: on(
     (count = 1) => ({ count }),
-    (state, { count }) => turn(tree, state, below(count)) ?? state,
+    (state, { count }) => change(state, turn(tree, state, below(count))),
   ),
   /** Shows a tab. */
   jump: on(
     (key: string) => ({ key }),
-    (state, { key }) => turn(tree, state, byKey(key)) ?? state,
+    (state, { key }) => change(state, turn(tree, state, byKey(key))),
   ),
   /** Merges params into an entry. */
   setParams: on(
     (key: string, params: object) => ({ key, params }),
-    (state, { key, params }) => merge(state, key, params) ?? state,
+    (state, { key, params }) => change(state, merge(state, key, params)),
   ),
 }));
 
@@ -63,7 +71,7 @@ type Open = (<Name extends RouteName>(
   ...params: undefined extends RouteParams[Name]
     ? [params?: RouteParams[Name]]
     : [params: RouteParams[Name]]
-) => Opening & { type: string }) & { type: string };
+) => Named & { type: string }) & { type: string };
 
 type Creators = Omit<typeof slice.creators, 'navigate' | 'push' | 'replace'> &
   Record<'navigate' | 'push' | 'replace', Open>;

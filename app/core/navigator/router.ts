@@ -14,7 +14,7 @@ export interface Navigator {
 export type Opening = {
   routeName: string;
   params?: object;
-  /** Goes into the keys of new entries. These are new each time, so an action serves once. */
+  /** Goes into the keys of new entries, so it is another one each time. */
   id: number;
 };
 

@@ -1112,7 +1112,7 @@ export default {
     },
     showReportSuccessModal: {
       title: 'Marcar como inapropiado',
-      text: 'El regalo se marcado como inapropiado.',
+      text: 'El regalo se ha marcado como inapropiado.',
       btn: 'Cerrar',
     },
     showTooManyRequestsModal: {
@@ -1673,7 +1673,7 @@ export default {
           text: '{{user}} ya está disfrutando de tu regalo {{product}}.\n\nValora cómo ha sido tu experiencia con {{user}}.',
         },
         receiver: {
-          text: 'Ya estás disfrutando tu regalo {{product}}.\n\nValora cómo ha sido tu experiencia con {{user}}) y dale las gracias.',
+          text: 'Ya estás disfrutando tu regalo {{product}}.\n\nValora cómo ha sido tu experiencia con {{user}} y dale las gracias.',
         },
       },
       cantRateUntilBothConfirm: {

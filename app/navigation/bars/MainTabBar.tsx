@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { Touchable } from '../../components/basics/Touchable';
-import { jump } from '../../core/navigator/navigator';
 import myProfile from '../../state/myProfile';
 import navigation from '../../state/navigation';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import type { OpenNavigator } from '../Slides';
+import { useNavigation } from '../screen';
 import { MainTabAlertIcon } from './MainTabAlertIcon';
 import { MainTabIcon } from './MainTabIcon';
 import { MainTabMoreIcon } from './MainTabMoreIcon';
@@ -25,6 +25,7 @@ const icons: Record<string, (tintColor: string) => React.ReactNode> = {
 /** The bar under the home screen, and the menus that open from it. */
 export function MainTabBar({ route: { index, routes } }: { route: OpenNavigator }) {
   const dispatch = useDispatch();
+  const { navigate, push, jump } = useNavigation();
   const send = (command: () => { type: string }) => () => void dispatch(command());
   return (
     <>
@@ -38,7 +39,7 @@ export function MainTabBar({ route: { index, routes } }: { route: OpenNavigator 
                 key={key}
                 role="tab"
                 aria-selected={i === index}
-                onPress={() => dispatch(jump(key))}
+                onPress={() => jump(key)}
                 style={styles.tab}
               >
                 {icon(i === index ? Colors.red : Colors.darkgray)}
@@ -53,13 +54,13 @@ export function MainTabBar({ route: { index, routes } }: { route: OpenNavigator 
         favorites={send(navigation.myFavorites)}
         friends={send(navigation.myFriends)}
         groups={send(navigation.myGroups)}
-        donation={send(navigation.donations)}
-        notifications={send(navigation.notificationSetting)}
+        donation={() => navigate('Donations')}
+        notifications={() => push('SettingsNotifications')}
         help={send(navigation.menuMore)}
       />
       <MainTabPublishIcon
         onPublishProductPress={send(navigation.publishProduct)}
-        onPublishWishPress={send(navigation.publishWish)}
+        onPublishWishPress={() => navigate('PublishWishIndex')}
       />
     </>
   );
@@ -74,5 +75,6 @@ const styles = StyleSheet.create({
   },
   // The last fifth is for the menu.
   tabs: { width: (Metrics.screenWidth / 5) * 4 },
-  tab: { flex: 1, height: 50 },
+  // The rest is the border's.
+  tab: { flex: 1, height: 49 },
 });

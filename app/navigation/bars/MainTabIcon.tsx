@@ -32,11 +32,13 @@ export function MainTabIcon({
         types="grow center-all"
         style={[widthFixed && styles.fixed, withAlert && styles.withAlert]}
       >
-        <Icon name={glyphs[name]} size={22} color={tintColor} />
+        <Box>
+          <Icon name={glyphs[name]} size={22} color={tintColor} />
+          {withAlert && <Box style={styles.alert} />}
+        </Box>
         <SText cls="size10 mt2" style={{ color: tintColor }}>
           {trans(`navigationTabs.${name}`)}
         </SText>
-        {withAlert && <Box style={styles.alert} />}
       </Box>
     </Touchable>
   );
@@ -47,12 +49,13 @@ const styles = StyleSheet.create({
   tab: { flex: 1 },
   fixed: { width: 80, alignSelf: 'center' },
   withAlert: { paddingHorizontal: horizontal(6) },
+  // On the corner of the glyph, which stays readable.
   alert: {
     position: 'absolute',
+    top: horizontal(-4),
+    left: horizontal(17),
     width: horizontal(12),
     height: horizontal(12),
-    marginLeft: horizontal(20),
-    marginBottom: horizontal(20),
     borderRadius: horizontal(6),
     backgroundColor: Colors.red,
     boxShadow: `0px 0px 0px 2px ${Colors.white}`,

@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: notchPadding,
     width: screenWidth / 5,
-    height: 50,
+    height: 49,
   },
   menu: {
     position: 'absolute',

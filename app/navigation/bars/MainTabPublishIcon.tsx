@@ -35,6 +35,7 @@ export function MainTabPublishIcon({ onPublishProductPress, onPublishWishPress }
           aria-label={trans('navigationTabs.publish')}
           aria-expanded={isOpen}
           onPress={() => setOpen(true)}
+          style={styles.round}
         >
           <LinearGradient types="reverse" style={[styles.circle, styles.raised]}>
             <Icon name="plus" size={15} color={Colors.white} />
@@ -99,6 +100,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.white,
   },
+  round: { borderRadius: horizontal(35) },
   raised: { boxShadow: `0px 0px 0px 4px ${Colors.white}, 0px 4px 14px 2px rgba(242, 1, 67, 0.35)` },
   overlay: {
     position: 'absolute',

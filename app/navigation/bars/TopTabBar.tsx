@@ -1,11 +1,9 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useDispatch } from 'react-redux';
 import type { IconName } from '../../assets/glyphs';
 import { Box } from '../../components/basics/Box';
 import { LinearGradient } from '../../components/basics/LinearGradient';
 import { Touchable } from '../../components/basics/Touchable';
-import { jump } from '../../core/navigator/navigator';
 import type { RouteName } from '../../core/navigator/tree';
 import { type TextKey, trans } from '../../core/texts/trans';
 import type { RootState } from '../../state/root';
@@ -92,7 +90,7 @@ export function TopTabBar({ route, ground = 'white', children, ...bar }: Props) 
 }
 
 function Tabs({ route: { index, routes }, ground }: Required<Pick<Props, 'route' | 'ground'>>) {
-  const dispatch = useDispatch();
+  const { jump } = useNavigation();
   const isGrey = ground === 'grey';
   return (
     <Box role="tablist" types="row align-stretch" style={isGrey && styles.grey}>
@@ -105,7 +103,7 @@ function Tabs({ route: { index, routes }, ground }: Required<Pick<Props, 'route'
             key={key}
             role="tab"
             aria-selected={focused}
-            onPress={() => dispatch(jump(key))}
+            onPress={() => jump(key)}
             style={styles.tab}
           >
             {ground === 'red' ? (

@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
   icon: { marginRight: 10 },
   badge: {
     position: 'absolute',
-    right: -23,
+    left: '100%',
+    marginLeft: 4,
     zIndex: 1,
     minWidth: 20,
     height: 20,

@@ -1,11 +1,12 @@
 import { type Action, combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ElementType, Fragment, StrictMode, useState } from 'react';
-import { Text } from 'react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { Modal } from '../../components/dialogs/Modal';
 import { analytics } from '../../core/analytics/analytics';
-import type { InteractionPage } from '../../core/dialogs/dialog';
+import { ask } from '../../core/dialogs/ask';
+import { filled, type InteractionPage } from '../../core/dialogs/dialog';
 import global from '../../core/global';
 import { navigate, reducer as navigator } from '../../core/navigator/navigator';
 import system from '../../core/system';
@@ -27,7 +28,7 @@ function start(screens: Screens = {}, Around: ElementType = Fragment, ...before:
   render(
     <Around>
       <Provider store={store}>
-        <AppShell screens={screens} contents={{}} />
+        <AppShell screens={screens} />
       </Provider>
     </Around>,
   );
@@ -83,6 +84,41 @@ test.each([
   );
   press(answer);
   expect(done).toEqual(expected);
+  expect(dialogs().modalRequest).toBeNull();
+});
+
+test('who asks gets the answer, and none if the question was replaced or taken back', async () => {
+  const { send, press } = start();
+  const answers: [title: string, isSure: boolean][] = [];
+  const question = (title: string) => {
+    const raise = (action: Action) => send(action);
+    ask(raise, { title }).then((isSure) => answers.push([title, isSure]));
+  };
+  send(system.rehydratated());
+  question('¿Borrar?');
+  press('SI');
+  question('¿Bloquear?');
+  question('¿Cancelar?');
+  press('NO');
+  question('¿Salir?');
+  send(global.cleanModalRequest());
+  await act(async () => {});
+  expect(answers).toEqual([
+    ['¿Borrar?', true],
+    ['¿Cancelar?', false],
+  ]);
+});
+
+const Content = ({ name, dismiss }: { name: string; dismiss: () => void }) => (
+  <Text onPress={dismiss}>{`Para ${name}`}</Text>
+);
+
+test('a page is filled with what its caller names', async () => {
+  const { send, press, dialogs } = start();
+  const page = filled({ title: 'Página' }, async () => ({ default: Content }), { name: 'Ana' });
+  send(system.rehydratated(), global.modalRequest(page));
+  await act(async () => {});
+  press('Para Ana');
   expect(dialogs().modalRequest).toBeNull();
 });
 
@@ -163,4 +199,15 @@ test('a banner leaves after its time, but not under a finger', () => {
   wait(1000);
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('the tabs make room for the keyboard', () => {
+  const { send } = start();
+  send(system.rehydratated());
+  const type = (name: string, height = 0) =>
+    act(() => DeviceEventEmitter.emit(name, { endCoordinates: { height } }));
+  type('keyboardDidShow', 250);
+  expect(screen.queryAllByRole('tab')).toEqual([]);
+  type('keyboardDidHide');
+  expect(screen.queryAllByRole('tab')).not.toEqual([]);
 });

@@ -22,11 +22,10 @@ import { isPage } from './dismissal';
 import { GlobalDialog } from './GlobalDialog';
 import { ModalEmail } from './ModalEmail';
 import { PurchaseModal, PurchaseSuccessModal } from './PurchaseDialogs';
-import { type DialogContents, RaisedPage } from './RaisedPage';
+import { RaisedPage } from './RaisedPage';
 
 interface Props {
   screens: Screens;
-  contents: DialogContents;
 }
 
 /** The screens, and all that lies over them whichever of them shows. */
@@ -36,7 +35,7 @@ export const AppShell = withConnectivity()((props: Props) => (
   </AvailabilityGate>
 ));
 
-function Shell({ screens, contents }: Props) {
+function Shell({ screens }: Props) {
   const dispatch = useDispatch();
   const isReady = useSelector((state) => state.system.isRehydrated);
   const { show, opacity } = useSelector((state) => state.loading);
@@ -52,7 +51,7 @@ function Shell({ screens, contents }: Props) {
         <Beneath isCovered={isPageRaised}>
           <Navigator screens={screens} />
         </Beneath>
-        <RaisedPage contents={contents} />
+        <RaisedPage />
         <Loading active={show} opacity={opacity} />
         <GlobalDialog />
         <ModalEmail />

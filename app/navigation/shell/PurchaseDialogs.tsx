@@ -9,14 +9,16 @@ import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
 import navigation from '../../state/navigation';
 import { Metrics } from '../../theme/metrics';
+import { useNavigation } from '../screen';
 
 /** Asks for a donation to the service while `showPurchaseModal` is set. */
 export function PurchaseModal() {
   const dispatch = useDispatch();
+  const { navigate } = useNavigation();
   const isShown = useSelector((state) => state.myProfile.showPurchaseModal);
   const dismiss = () => void dispatch(myProfile.setShowPurchaseModal());
   function donate() {
-    dispatch(navigation.donations());
+    navigate('Donations');
     dismiss();
   }
   return (

@@ -7,8 +7,9 @@ import { navigate } from '../../core/navigator/navigator';
 import { devicePermissions } from '../../core/permissions';
 import system from '../../core/system';
 import { setBadge } from '../../platform/badge';
+import { isOnErrand } from '../../platform/errands';
 import { links } from '../../platform/links';
-import { push } from '../../platform/push';
+import { type PushMessage, push } from '../../platform/push';
 import { routeAddress } from '../../platform/routeAddress';
 import auth from '../../state/auth';
 import badges, { watchBadge } from '../../state/badges';
@@ -61,12 +62,19 @@ const listenToRoutes: Listen = ({ dispatch }) =>
 
 const listenToMessages: Listen = (store) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let opened: string | undefined;
+  // An iPhone tells of the message that started the application in both ways.
+  function open(message: PushMessage) {
+    if (message.messageId && message.messageId === opened) return;
+    opened = message.messageId;
+    openMessage(store.dispatch, message);
+  }
   return together([
     push.onToken((token) => void store.dispatch(auth.saveNotificationToken(token))),
     push.onMessage((message) => receiveMessage(store, message)),
-    push.onOpened((message) => openMessage(store.dispatch, message)),
+    push.onOpened(open),
     askOnce(push.initial, (message) => {
-      timer = setTimeout(() => openMessage(store.dispatch, message), 1500);
+      timer = setTimeout(open, 1500, message);
     }),
     () => clearTimeout(timer),
   ]);
@@ -77,7 +85,8 @@ const watchForeground: Listen = ({ dispatch }) => {
   let last: AppStateStatus | undefined;
   let left: number | undefined;
   const subscription = AppState.addEventListener('change', (now) => {
-    if (now === 'background') left = Date.now();
+    // Who is at the camera, or at another page that was opened from here, hasn't left.
+    if (now === 'background' && !isOnErrand()) left = Date.now();
     if (now === 'active' && last !== 'active') {
       refresh(dispatch);
       lookForUpdate(left && (Date.now() - left) / 1000);

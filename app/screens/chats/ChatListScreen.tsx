@@ -1,18 +1,16 @@
-import { type ReactElement, useState } from 'react';
+import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { useCommand } from '../../components/basics/useCommand';
 import { Register } from '../../components/dialogs/Register';
 import { ItemThumbnail } from '../../components/items/ItemThumbnail';
-import { InfiniteLoading } from '../../components/lists/InfiniteLoading';
 import { ListItemSeparator } from '../../components/lists/ListItemSeparator';
 import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
-import { LoadFailed } from '../../components/lists/LoadFailed';
+import { listProps } from '../../components/lists/listProps';
 import { MasonryGrid } from '../../components/lists/MasonryGrid';
 import { NoResults } from '../../components/lists/NoResults';
 import { RefreshControl } from '../../components/lists/RefreshControl';
 import { SkeletonDiscoverScreen } from '../../components/lists/skeletons/SkeletonListScreen';
 import { SkeletonChatList } from '../../components/lists/skeletons/SkeletonRows';
+import { usePagedList } from '../../components/lists/usePagedList';
 import type { ActivityItem } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
@@ -20,7 +18,6 @@ import { useFocus, useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
 import requests, { getProductsByGroups, getWishesByGroups } from '../../state/requests';
 import requestsV2 from '../../state/requestsV2';
-import type { RootState } from '../../state/root';
 import { Colors } from '../../theme/colors';
 import { ChatRow } from './ChatRow';
 import { type ChatList, chatLists, detailOf, targetOf } from './chatLists';
@@ -37,14 +34,12 @@ export default function ChatListScreen() {
 /** The chats in sections. */
 function Rows({ list }: { list: ChatList }) {
   const sections = useSelector(list.side === 'Products' ? getProductsByGroups : getWishesByGroups);
-  const { isWaiting, ...frame } = useChatList(
-    list,
-    <NoResults title={trans('sorry')} paddingTop={100} />,
-  );
-  if (isWaiting && !sections.length) return <SkeletonChatList />;
+  const { list: chats, refreshControl } = useChats(list, sections);
+  if (chats.isLoading && !sections.length) return <SkeletonChatList />;
   return (
     <SectionList
-      {...frame}
+      {...listProps(chats, <NoResults title={trans('sorry')} paddingTop={100} />)}
+      refreshControl={refreshControl}
       sections={sections}
       keyExtractor={({ id }) => String(id)}
       renderSectionHeader={({ section }) => (
@@ -60,14 +55,15 @@ function Rows({ list }: { list: ChatList }) {
 /** The gifts or wishes with running exchanges. */
 function Tiles({ list }: { list: ChatList }) {
   const isOfGifts = list.side === 'Products';
-  const items = useSelector(({ requestsV2: { products, wishes } }: RootState) =>
-    isOfGifts ? products : wishes,
+  const items = useSelector(({ requestsV2 }) =>
+    isOfGifts ? requestsV2.products : requestsV2.wishes,
   );
-  const { isWaiting, ...frame } = useChatList(list, <NoItems side={list.side} />);
-  if (isWaiting && !items.length) return <SkeletonDiscoverScreen />;
+  const { list: chats, refreshControl } = useChats(list, items);
+  if (chats.isLoading && !items.length) return <SkeletonDiscoverScreen />;
   return (
     <MasonryGrid
-      {...frame}
+      {...listProps(chats, <NoItems side={list.side} />)}
+      refreshControl={refreshControl}
       data={items}
       keyExtractor={({ type, id }) => `${type} ${id}`}
       renderItem={isOfGifts ? drawGift : drawWish}
@@ -124,44 +120,22 @@ function NoItems({ side }: { side: ChatList['side'] }) {
   );
 }
 
-/** Loads a list whenever it comes into view, and its next page when its end does. */
-function useChatList({ slice, side, refresh }: ChatList, nothing: ReactElement) {
-  const dispatch = useDispatch();
-  const list = useSelector((state) => state[slice]);
-  const [send, isBusy] = useCommand();
-  const [isLoaded, setLoaded] = useState<boolean>();
-  const [isPulled, setPulled] = useState(false);
-  async function load() {
-    setLoaded(await send(refresh()));
-    setPulled(false);
-  }
-  function loadMore() {
-    const isAtEnd = list[`pagination${side}`].noMore;
-    if (isBusy || isAtEnd || list[`is${side}FetchingLoadmore`]) return;
-    dispatch({ requests, requestsV2 }[slice][`loadMore${side}`]());
-  }
-  function pull() {
-    setPulled(true);
-    load();
-  }
-  useFocus(() => void load());
+/** One of the lists, loaded whenever it comes into view. */
+function useChats<Row>({ slice, side, refresh }: ChatList, rows: Row[]) {
+  const { noMore } = useSelector((state) => state[slice][`pagination${side}`]);
+  const loadMore = { requests, requestsV2 }[slice][`loadMore${side}`];
+  const list = usePagedList({ rows, noMore, get: () => refresh(), loadMore: () => loadMore() });
+  useFocus(() => void list.load());
 
-  return {
-    isWaiting: isLoaded === undefined || (!isLoaded && isBusy),
-    refreshControl: <RefreshControl refreshing={isPulled} onRefresh={pull} />,
-    onEndReached: loadMore,
-    onEndReachedThreshold: 1,
-    ListEmptyComponent: isLoaded === false ? <LoadFailed onRetry={load} /> : nothing,
-    ListFooterComponent: list[`is${side}FetchingLoadmore`] ? (
-      <View style={styles.more}>
-        <InfiniteLoading active />
-      </View>
-    ) : undefined,
+  const [isPulled, setPulled] = useState(false);
+  const pull = () => {
+    setPulled(true);
+    list.load().then(() => setPulled(false));
   };
+  return { list, refreshControl: <RefreshControl refreshing={isPulled} onRefresh={pull} /> };
 }
 
 const styles = StyleSheet.create({
   list: { backgroundColor: Colors.background },
   top: { height: 15 },
-  more: { paddingBottom: 100 },
 });

@@ -5,13 +5,13 @@ import { NavigationBarButton } from '../../components/basics/NavigationBarButton
 import { RoundButton } from '../../components/basics/RoundButton';
 import { Toast } from '../../components/basics/Toast';
 import { BoxAvoidKeyboard } from '../../components/forms/BoxAvoidKeyboard';
-import { useKeyboard } from '../../components/forms/useKeyboard';
 import { SkeletonChat } from '../../components/lists/skeletons/SkeletonChat';
 import { roleIn, stageOf } from '../../core/exchange';
 import { type Id, type ProductRequest, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import { useFocus, useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useFocus, useNavigation } from '../../navigation/screen';
 import { copy } from '../../platform/clipboard';
+import { useKeyboard } from '../../platform/useKeyboard';
 import chat from '../../state/chat';
 import { useSelector, useStore } from '../../state/hooks';
 import { Metrics } from '../../theme/metrics';
@@ -27,9 +27,8 @@ import { useExchange } from './useExchange';
 import { useWriting } from './useWriting';
 
 /** The conversation about one request. */
-export default function ChatScreen() {
-  const { params, back } = useNavigation<'Chat'>();
-  const { chatId } = params;
+export default function ChatScreen({ params: { chatId } }: ScreenProps<'Chat'>) {
+  const { back } = useNavigation();
   if (chatId == null) return <SkeletonChat goBack={back} />;
   return <Chat key={chatId} chatId={chatId} />;
 }
@@ -37,7 +36,7 @@ export default function ChatScreen() {
 const pollTime = 5000;
 
 function Chat({ chatId }: { chatId: Id }) {
-  const { back, isFocused } = useNavigation<'Chat'>();
+  const { back, isFocused } = useNavigation();
   const { dispatch, getState } = useStore();
   const request = useSelector((state) => state.chat.request);
 
@@ -57,7 +56,7 @@ function Chat({ chatId }: { chatId: Id }) {
 }
 
 function Conversation({ request }: { request: ProductRequest }) {
-  const { back, navigate } = useNavigation<'Chat'>();
+  const { back, navigate } = useNavigation();
   const me = useSelector((state) => state.myProfile.profile?.id);
   const messages = useRef<{ scrollToEnd: () => void }>(null);
   const scrollToEnd = () => messages.current?.scrollToEnd();

@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useDispatch } from 'react-redux';
+import { useQuestion } from '../../components/basics/useQuestion';
 import type { Role } from '../../core/exchange';
-import global from '../../core/global';
 import type { ProductRequest } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
@@ -16,25 +15,24 @@ export function useChatMenu(
   role: Role,
   act: (command: UnknownAction) => Promise<boolean>,
 ) {
-  const dispatch = useDispatch();
+  const ask = useQuestion();
   const showSheet = useActionSheet();
-  const { navigate } = useNavigation<'Chat'>();
+  const { navigate } = useNavigation();
   const { product, approved } = request;
   const other = otherIn(request, role);
   const from = { from: 'chat', chatId: request.chat.id } as const;
 
-  const askToBlock = () =>
-    dispatch(
-      global.modalRequest({
-        ...titled('chat.modals.blockModal', { name: other.name }),
-        titleStyle: 'size22',
-        okText: trans('chat.modals.blockModal.okText'),
-        cancelText: trans('chat.modals.accept.cancelText'),
-        secondary: true,
-        hideClose: true,
-        action: () => void act(profile.block(other.id, from)),
-      }),
-    );
+  async function block() {
+    const isSure = await ask({
+      ...titled('chat.modals.blockModal', { name: other.name }),
+      titleStyle: 'size22',
+      okText: trans('chat.modals.blockModal.okText'),
+      cancelText: trans('chat.modals.accept.cancelText'),
+      secondary: true,
+      hideClose: true,
+    });
+    if (isSure) act(profile.block(other.id, from));
+  }
 
   const options: SheetOption[] = [
     { text: trans('chat.viewProfile'), onPress: () => navigate('Profile', { profile: other }) },
@@ -42,7 +40,7 @@ export function useChatMenu(
       text: trans('chat.viewGift'),
       onPress: () => navigate('Product', { product, mine: role === 'giver' }),
     },
-    { text: trans('chat.blockBtn'), onPress: askToBlock, isDestructive: true },
+    { text: trans('chat.blockBtn'), onPress: block, isDestructive: true },
   ];
   if (approved) {
     options.push({

@@ -3,24 +3,24 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCommand } from '../../components/basics/useCommand';
+import { useQuestion } from '../../components/basics/useQuestion';
 import { analytics } from '../../core/analytics/analytics';
 import type { RequestHandlers, Role } from '../../core/exchange';
 import global from '../../core/global';
-import { photoOf } from '../../core/pictures';
 import type { ProductRequest } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import chat from '../../state/chat';
-import { interactions } from '../../state/dialogs/interactions';
 import requests from '../../state/requests';
-import { acceptedPage } from '../requests/acceptedPage';
+import { acceptedPage, rejectedPage } from '../requests/answeredPages';
 import { otherIn } from './chatRules';
 
 /** What the two can do about the request of their chat. Nothing is told as done before it is. */
 export function useExchange(request: ProductRequest, role: Role) {
   const dispatch = useDispatch();
-  const { navigate, push } = useNavigation<'Chat'>();
+  const ask = useQuestion();
+  const { navigate, push } = useNavigation();
   const [send, isBusy] = useCommand({ tells: true });
   const [isCancelling, setCancelling] = useState(false);
   const other = otherIn(request, role);
@@ -52,9 +52,8 @@ export function useExchange(request: ProductRequest, role: Role) {
     const texts = `chat.modals.showConfirmationModal.${
       isDelivered ? 'confirmed' : 'pendingConfirmed'
     }` as const;
-    const okText = trans(`${texts}.okText`);
-    const question = { ...titled(texts), okText, hideCancel: true, action: rate, callback: rate };
-    dispatch(global.modalRequest(question));
+    await ask({ ...titled(texts), okText: trans(`${texts}.okText`), hideCancel: true });
+    rate();
   }
 
   const reject = (message: string, system: boolean) =>
@@ -76,9 +75,7 @@ export function useExchange(request: ProductRequest, role: Role) {
           // What has been given, or has come true, is still published.
           const item = kind === 'offer' ? request.wish : request.product;
           if (isDone && alreadyGiven && item) {
-            const photo = photoOf(item)?.thumbnail.url;
-            const page = interactions.INTERACTION_REJECTED(photo, { id: item.id, type: kind });
-            dispatch(global.modalRequest(page));
+            dispatch(global.modalRequest(rejectedPage(item, kind)));
           }
           return isDone;
         },

@@ -1,17 +1,15 @@
-import { useCallback, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
-import { LinkButton } from '../../components/basics/LinkButton';
 import { CategorySelector } from '../../components/dialogs/Selectors';
 import { InputBar } from '../../components/forms/InputBar';
 import { tileRowHeight } from '../../components/items/ItemThumbnail';
 import { ProductCard } from '../../components/items/ProductCard';
-import { InfiniteLoading } from '../../components/lists/InfiniteLoading';
+import { listProps } from '../../components/lists/listProps';
 import { MasonryGrid } from '../../components/lists/MasonryGrid';
 import { NoNearbyResults } from '../../components/lists/NoNearbyResults';
 import { NoResults } from '../../components/lists/NoResults';
-import { RefreshControl } from '../../components/lists/RefreshControl';
 import { SkeletonDiscoverScreen } from '../../components/lists/skeletons/SkeletonListScreen';
 import { sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
@@ -20,11 +18,10 @@ import { getMainAddress } from '../../state/address';
 import { type Category, categoryAll, foodCategory } from '../../state/categories';
 import { useSelector } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
 import { Chips } from './Chips';
 import { placeOf } from './feedRules';
 import type { Feed, Found, Item } from './feeds';
-import { useRows } from './useRows';
+import { useFeed } from './useFeed';
 import { useTown } from './useTown';
 
 /** What the neighbourhood gives away or wishes for, under the bar that searches it. */
@@ -37,9 +34,10 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const state = useSelector(feed.select);
-  const { ids, byId, search, isFetching, isFetchingLoadmore } = state;
+  const { search } = state;
   const me = useSelector(({ myProfile }) => myProfile.profile?.id);
-  const { load, loadMore, hasFailed } = useRows(feed);
+  const list = useFeed(feed);
+  const load = () => void list.load();
   const town = useTown(placeOf(search, useSelector(getMainAddress)));
   const [isChoosing, setChoosing] = useState(false);
   const category = feed.categoryOf(state);
@@ -60,7 +58,6 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
     location: () => dispatch(feed.openMap()),
   };
 
-  const rows = useMemo(() => ids.map((id) => byId[id] as Row), [ids, byId]);
   const openItem = useCallback(
     (item: Row) => {
       const drop = () => void dispatch(actions.drop(item.id));
@@ -88,19 +85,12 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
         containerStyle={isAmongFriends && styles.locked}
       />
       <Chips chips={feed.chips(state, town)} press={press} />
-      {isFetching ? (
+      {list.isLoading ? (
         <SkeletonDiscoverScreen />
       ) : (
         <MasonryGrid
-          data={rows}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={drawCard}
-          itemFixedHeight={tileRowHeight}
-          onEndReachedThreshold={1}
-          onEndReached={loadMore}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
-          ListHeaderComponent={note && <NoNearbyResults {...note} />}
-          ListEmptyComponent={
+          {...listProps(
+            list,
             <NoResults
               image={nothing.image}
               height={110}
@@ -108,24 +98,16 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
               titleStyle="size26 mt20 mb10 semibold"
               text={trans(nothing.text)}
               textStyle="center"
-              {...(hasFailed
-                ? { btnOk: retry, action: load }
-                : {
-                    btnOk: trans(nothing.button),
-                    btnOkLeftIcon: 'plus',
-                    action: () => dispatch(feed.convert()),
-                  })}
-            />
-          }
-          ListFooterComponent={
-            // Its height stays, or the list would take itself for a new one whose end is reached.
-            <View style={styles.foot}>
-              <InfiniteLoading active={isFetchingLoadmore} />
-              {hasFailed && rows.length > 0 && (
-                <LinkButton cls="accent semibold center ps" text={retry} onPress={loadMore} />
-              )}
-            </View>
-          }
+              btnOk={trans(nothing.button)}
+              btnOkLeftIcon="plus"
+              action={() => dispatch(feed.convert())}
+            />,
+          )}
+          data={list.rows}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={drawCard}
+          itemFixedHeight={tileRowHeight}
+          ListHeaderComponent={note && <NoNearbyResults {...note} />}
         />
       )}
       <CategorySelector
@@ -138,8 +120,6 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
   );
 }
 
-const retry = trans('system.unavailable.button');
 const styles = StyleSheet.create({
   locked: { borderColor: Colors.gray },
-  foot: { height: Metrics.scale.vertical(100) },
 });

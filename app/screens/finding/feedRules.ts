@@ -4,7 +4,6 @@ import { trans } from '../../core/texts/trans';
 import { countDifferences } from '../../core/utilities';
 import { type Category, categoryAll, foodCategory } from '../../state/categories';
 import { type GiftFilters, initialFilters, type initialState } from '../../state/searchProducts';
-import type { PagedList } from '../../state/shared/lists';
 
 /** A button in the row under the search bar. */
 export interface Chip {
@@ -86,9 +85,3 @@ export function farAwayNote({ ids, search, nearbyResults, nearbyDistance }: Gift
     note: trans(`${texts}.note`, params),
   };
 }
-
-type List = Pick<PagedList<unknown>, 'ids' | 'pagination' | 'isFetching' | 'isFetchingLoadmore'>;
-
-/** Whether there is more to load, and nothing loads already. */
-export const canLoadMore = ({ ids, pagination, isFetching, isFetchingLoadmore }: List) =>
-  ids.length > 0 && !pagination.noMore && !isFetching && !isFetchingLoadmore;

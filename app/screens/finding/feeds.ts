@@ -63,7 +63,7 @@ export const gifts: Feed<ProductSummary, RootState['searchProducts']> = {
     text: 'finder.products.notResults.text',
     button: 'finder.products.notResults.btnOk',
   },
-  convert: () => navigation.publishWish(),
+  convert: () => navigate('PublishWishIndex'),
 };
 
 export const wishes: Feed<WishSummary, RootState['searchWishes']> = {

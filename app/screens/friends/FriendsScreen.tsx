@@ -5,12 +5,11 @@ import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
 import { LinkButton } from '../../components/basics/LinkButton';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
-import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { useCommand } from '../../components/basics/useCommand';
+import { useQuestion } from '../../components/basics/useQuestion';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { Modal } from '../../components/dialogs/Modal';
 import { Register } from '../../components/dialogs/Register';
 import { InputBar } from '../../components/forms/InputBar';
 import { LoadFailed } from '../../components/lists/LoadFailed';
@@ -22,6 +21,7 @@ import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useFocus, useHeader, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
 import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
+import { modalCatalogue } from '../../state/dialogs/questions';
 import friends from '../../state/friends';
 import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
@@ -44,7 +44,7 @@ function Friends({ params }: ScreenProps<'Friends' | 'UserFriends'>) {
   const search = useFriendSearch();
   const me = useSelector(({ myProfile }) => myProfile.profile);
   const hasSeenWelcome = useSelector(({ myProfile }) => myProfile.meta?.firstMyFriends);
-  const [leaving, setLeaving] = useState<UserSummary>();
+  const ask = useQuestion();
   const [send] = useCommand();
 
   useHeader(
@@ -103,17 +103,20 @@ function Friends({ params }: ScreenProps<'Friends' | 'UserFriends'>) {
     if (isDone) promptAllowPushNotifications(dispatch);
     return isDone;
   }
+  async function unfollow({ id, name }: UserSummary) {
+    if (await ask(modalCatalogue.UNFOLLOW(name))) send(friends.unfollow(routeKey, id));
+  }
   const shown = search.isShown ? search : list;
   const texts = search.isShown ? 'friends.notResults' : 'friends.emptyFriends';
   return (
-    <Box types="grow white">
+    <Box types="grow white" style={shown.rows.length > 0 && styles.page}>
       {header}
       <FriendsList
         rows={shown.rows}
         listKey={routeKey}
         isLoadingMore={shown.isLoadingMore}
         onEndReached={shown.loadMore}
-        onDelete={areMine ? setLeaving : undefined}
+        onDelete={areMine ? unfollow : undefined}
         onFollow={areMine && search.isShown ? follow : undefined}
         header={
           search.isShown && search.text && search.total > 0 ? (
@@ -136,21 +139,6 @@ function Friends({ params }: ScreenProps<'Friends' | 'UserFriends'>) {
           />
         }
       />
-      <Modal
-        visible={Boolean(leaving)}
-        dismiss={() => setLeaving(undefined)}
-        title={trans('friends.unfollowModal.title')}
-        text={trans('friends.unfollowModal.text', { name: leaving?.name ?? '' })}
-      >
-        <RoundButton
-          types="pb0"
-          text={trans('friends.unfollowModal.btn')}
-          onPress={() => {
-            if (leaving) send(friends.unfollow(leaving.id, routeKey));
-            setLeaving(undefined);
-          }}
-        />
-      </Modal>
     </Box>
   );
 }
@@ -176,15 +164,15 @@ function Head({ requests, search }: HeadProps) {
   return (
     <>
       {isOpen && requests > 0 && (
-        <Box types="row white pl-spacing hr-b">
+        <Box types="row pl-spacing" style={styles.requests}>
           <Touchable onPress={() => navigate('FriendRequests')} style={styles.banner}>
             <SText>
               {trans('profile.numFriendRequests', { count: requests })}{' '}
-              <SText cls="accent">{trans('profile.goToFriendRequests')}</SText>
+              <SText cls="accent semibold">{trans('profile.goToFriendRequests')}</SText>
             </SText>
           </Touchable>
           <Touchable aria-label={trans('close')} onPress={close} style={styles.close}>
-            <Icon name="times" size={16} />
+            <Icon name="times" size={16} color={Colors.darkgray} />
           </Touchable>
         </Box>
       )}
@@ -212,6 +200,7 @@ function Head({ requests, search }: HeadProps) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.lightergray },
-  banner: { flex: 1, minHeight: 44, justifyContent: 'center' },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  requests: { backgroundColor: Colors.lightRed },
+  banner: { flex: 1, minHeight: 48, justifyContent: 'center' },
+  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { usePagedList } from '../../components/lists/usePagedList';
+import { usePagedList, useRows } from '../../components/lists/usePagedList';
 import type { Id } from '../../core/records';
 import friends from '../../state/friends';
 import { useSelector } from '../../state/hooks';
@@ -10,9 +10,9 @@ import searchFriends from '../../state/searchFriends';
 export function useFriends(listKey: string, userId?: Id) {
   const dispatch = useDispatch();
   const list = usePagedList({
-    select: (state) => state.friends.instances[listKey],
-    get: () => friends.get(userId, listKey),
-    loadMore: () => friends.loadMore(userId),
+    ...useRows((state) => state.friends.instances[listKey]),
+    get: () => friends.get(listKey, userId),
+    loadMore: () => friends.loadMore(listKey, userId),
   });
   const start = useEffectEvent(list.load);
   useEffect(() => void start(), []);
@@ -26,7 +26,7 @@ export function useFriendSearch() {
   const search = useSelector(({ searchFriends }) => searchFriends.search);
   const [isShown, setShown] = useState(false);
   const list = usePagedList({
-    select: (state) => state.searchFriends,
+    ...useRows((state) => state.searchFriends),
     get: () => searchFriends.get(),
     loadMore: () => searchFriends.loadMore(),
   });

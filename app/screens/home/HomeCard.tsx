@@ -133,7 +133,6 @@ const styles = StyleSheet.create({
   content: { paddingVertical: 15, paddingHorizontal: 13 },
   besideCross: { paddingRight: 26 },
   action: { maxWidth: '35%', paddingRight: 13 },
-  underCross: { paddingTop: 20 },
   large: {
     flex: 1,
     width: 135,
@@ -153,10 +152,11 @@ const styles = StyleSheet.create({
   },
   cross: BasicStyles.sizeRounded(20, undefined, true),
   onPicture: { backgroundColor: Colors.overlayBackground },
+  // As wide as the cards.
   border: {
-    alignSelf: 'center',
     marginVertical: 10,
-    marginHorizontal: Metrics.grid.baseSpacing,
+    marginLeft: 50,
+    marginRight: 15,
     paddingVertical: 5,
     paddingHorizontal: 15,
     borderRadius: 15,

@@ -18,12 +18,20 @@ function Member() {
   if (!member) return null;
   const { karmaLevel, availableBalance } = member;
   return (
-    <Box types="row" style={styles.member}>
-      <Touchable onPress={() => navigate('Profile')} aria-label={trans('profile.myProfile')}>
+    <Box types="row align-stretch">
+      <Touchable
+        onPress={() => navigate('Profile')}
+        aria-label={trans('profile.myProfile')}
+        style={styles.face}
+      >
         <Image source={{ uri: smallFaceOf(member) }} style={styles.picture} />
       </Touchable>
-      <Touchable onPress={() => navigate('Levels')}>
-        <KarmaBadge karmaLevel={karmaLevel} availableBalance={availableBalance} />
+      <Touchable onPress={() => navigate('Levels')} style={styles.karma}>
+        <KarmaBadge
+          karmaLevel={karmaLevel}
+          availableBalance={availableBalance}
+          foldedBy={gap + (faceSize + Metrics.scale.horizontal(30)) / 2}
+        />
       </Touchable>
     </Box>
   );
@@ -42,10 +50,19 @@ function Search() {
   );
 }
 
+const faceSize = 39;
+const gap = 10;
 const styles = StyleSheet.create({
-  member: { gap: 10, paddingLeft: Metrics.grid.baseSpacing },
+  // The karma unfolds from behind it.
+  face: {
+    zIndex: 1,
+    justifyContent: 'center',
+    paddingLeft: Metrics.grid.baseSpacing,
+    paddingRight: gap / 2,
+  },
+  karma: { justifyContent: 'center', paddingLeft: gap / 2 },
   picture: {
-    ...BasicStyles.sizeRounded(39, 'cover', true),
+    ...BasicStyles.sizeRounded(faceSize, 'cover', true),
     borderWidth: 2,
     borderColor: Colors.white,
     backgroundColor: Colors.white,

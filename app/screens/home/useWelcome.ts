@@ -19,7 +19,7 @@ export function useWelcome(hasCards: boolean) {
   const welcome = useEffectEvent(() => {
     if (!isNewMember && !isNewSession) return;
     dispatch(global.setFalse(FIRST_LOGIN));
-    promptAllowPushNotifications(dispatch, () => setBrief(Boolean(isNewMember)));
+    promptAllowPushNotifications(dispatch).then(() => setBrief(Boolean(isNewMember)));
   });
   useEffect(() => {
     if (hasCards) welcome();

@@ -10,10 +10,11 @@ import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { useCommand } from '../../components/basics/useCommand';
+import { useQuestion } from '../../components/basics/useQuestion';
 import { Modal } from '../../components/dialogs/Modal';
 import { PrivateItem } from '../../components/items/PrivateItem';
 import { LoadFailed } from '../../components/lists/LoadFailed';
-import global from '../../core/global';
+import { run } from '../../core/kit/runner';
 import type { Glimpse, Ref } from '../../core/navigator/params';
 import { trans } from '../../core/texts/trans';
 import { useHeader, useNavigation } from '../../navigation/screen';
@@ -99,12 +100,16 @@ function useItemActions<Of extends AnyItem>(
 ) {
   const dispatch = useDispatch();
   const [send, isBusy] = useCommand({ tells: true });
+  const ask = useQuestion();
   const showSheet = useActionSheet();
   const [isReporting, setReporting] = useState(false);
   const withItem = (act: (item: Of) => unknown) => () => void (item && act(item));
   const perform: Record<HeaderButton, () => void> = {
     edit: withItem((one) => dispatch(kind.edit(one))),
-    delete: withItem((one) => dispatch(global.modalRequest(kind.askDelete(one, refresh)))),
+    delete: withItem(async ({ id }) => {
+      // By the time that it is deleted its page has closed, but not the list that it was opened from.
+      if ((await ask(kind.deletion)) && (await run(dispatch, kind.delete(id)))) refresh?.();
+    }),
     reactivate: withItem(async ({ id }) => {
       if (!isBusy && (await send(kind.reactivate(id)))) refresh?.();
     }),

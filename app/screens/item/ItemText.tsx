@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '../../components/basics/Box';
+import { Icon } from '../../components/basics/Icon';
 import { SText } from '../../components/basics/SText';
 import type { NamedRef } from '../../core/records';
 import { Colors } from '../../theme/colors';
@@ -9,18 +10,23 @@ import { Metrics } from '../../theme/metrics';
 interface Props {
   name: string;
   category?: NamedRef;
+  /** Marks it, or it would look like a gift. */
+  isWish?: boolean;
   description?: string;
   /** Stands between the name and the description. */
   children?: ReactNode;
 }
 
 /** What the owner wrote about an item. */
-export const ItemText = ({ name, category, description, children }: Props) => (
+export const ItemText = ({ name, category, isWish = false, description, children }: Props) => (
   <Box style={styles.block}>
     {category && (
-      <SText cls="size12 secondary mb5" style={styles.category}>
-        {category.name.toUpperCase()}
-      </SText>
+      <Box types="row push-left mb5" style={styles.category}>
+        {isWish && <Icon name="wish" size={16} color={Colors.pink} />}
+        <SText cls={`size12 ${isWish ? 'pink' : 'secondary'}`} style={styles.spaced}>
+          {category.name.toUpperCase()}
+        </SText>
+      </Box>
     )}
     <SText role="heading" cls="size24 semibold">
       {name}
@@ -34,6 +40,7 @@ const { baseSpacing, spacing } = Metrics.grid;
 const { horizontal } = Metrics.scale;
 const styles = StyleSheet.create({
   block: { paddingHorizontal: baseSpacing, paddingBottom: spacing(1.5) },
-  category: { letterSpacing: 0.5 },
+  category: { gap: 6 },
+  spaced: { letterSpacing: 0.5 },
   description: { marginTop: horizontal(12), lineHeight: horizontal(23), color: Colors.black },
 });

@@ -6,7 +6,6 @@ import { SText } from '../../components/basics/SText';
 import { StatusButton } from '../../components/basics/StatusButton';
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
-import { Modal } from '../../components/dialogs/Modal';
 import { ModalImageViewer } from '../../components/dialogs/ModalImageViewer';
 import { MapProduct } from '../../components/maps/MapProduct';
 import { RequiredAddress } from '../../components/members/RequiredAddress';
@@ -15,7 +14,8 @@ import { photosOf } from '../../core/pictures';
 import { type Product, sameId } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
+import { modalCatalogue } from '../../state/dialogs/questions';
 import { useSelector } from '../../state/hooks';
 import products from '../../state/products';
 import requests from '../../state/requests';
@@ -31,8 +31,8 @@ import { gift } from './kinds';
 import { useOfferChat } from './useOfferChat';
 
 /** The page of a gift. */
-export default function ProductScreen() {
-  const { product, refresh } = useNavigation<'Product'>().params;
+export default function ProductScreen({ params }: ScreenProps<'Product'>) {
+  const { product, refresh } = params;
   return (
     <ItemFrame
       key={idOf(product)}
@@ -41,12 +41,19 @@ export default function ProductScreen() {
       refresh={refresh}
       footer={(shown) => <GiftFooter gift={shown} />}
     >
-      {(shown, mine) => <Gift gift={shown} mine={mine} />}
+      {(shown, mine) => <Gift gift={shown} mine={mine} refresh={refresh} />}
     </ItemFrame>
   );
 }
 
-function Gift({ gift: item, mine }: { gift: Product; mine: boolean }) {
+interface GiftProps {
+  gift: Product;
+  mine: boolean;
+  /** Reloads the list that the gift was opened from. */
+  refresh?: () => void;
+}
+
+function Gift({ gift: item, mine, refresh }: GiftProps) {
   const isArchived = isArchivedUnasked(item);
   return (
     <>
@@ -56,7 +63,7 @@ function Gift({ gift: item, mine }: { gift: Product; mine: boolean }) {
         <Spacer heightSpacing={1} />
       ) : (
         <ItemActions kind={gift} item={item}>
-          {mine && item.multiple && <Unlist gift={item} />}
+          {mine && item.multiple && <Unlist gift={item} refresh={refresh} />}
         </ItemActions>
       )}
       <ItemText {...item}>
@@ -117,34 +124,29 @@ function Photos({ gift: item }: { gift: Product }) {
 }
 
 /** Takes a gift off the lists of which there is nothing left. */
-function Unlist({ gift: { id } }: { gift: Product }) {
-  const { params, back } = useNavigation<'Product'>();
-  const [isAsking, setAsking] = useState(false);
+function Unlist({ gift: { id }, refresh }: Pick<GiftProps, 'gift' | 'refresh'>) {
+  const { back } = useNavigation();
+  const ask = useQuestion();
   const [send, isBusy] = useCommand({ tells: true });
   async function unlist() {
-    if (await send(products.unListProduct(id, params.refresh))) back();
+    const question = {
+      ...titled('product.unlistModal'),
+      titleStyle: 'size22',
+      okText: trans('product.unlistModal.btn'),
+      hideCancel: true,
+    };
+    if ((await ask(question)) && (await send(products.unListProduct(id)))) {
+      refresh?.();
+      back();
+    }
   }
   return (
-    <>
-      <RoundButton
-        types="xsmall outline pb0"
-        text={trans('product.unlist')}
-        onPress={() => setAsking(true)}
-      />
-      <Modal
-        visible={isAsking}
-        dismiss={() => setAsking(false)}
-        titleStyle="size22"
-        {...titled('product.unlistModal')}
-      >
-        <RoundButton
-          types="pb0"
-          text={trans('product.unlistModal.btn')}
-          busy={isBusy}
-          onPress={unlist}
-        />
-      </Modal>
-    </>
+    <RoundButton
+      types="xsmall outline pb0"
+      text={trans('product.unlist')}
+      busy={isBusy}
+      onPress={unlist}
+    />
   );
 }
 
@@ -168,14 +170,8 @@ function CancelRequest({ gift: { id, myRequest } }: { gift: Product }) {
   if (myRequest?.status !== 'requested') return null;
   const { id: requestId } = myRequest;
   async function cancel() {
-    const question = {
-      ...titled('product.cancelRequestModal'),
-      okText: trans('product.cancelRequestModal.btn'),
-      hideCancel: true,
-    };
-    if ((await ask(question)) && (await send(requests.reject(requestId)))) {
-      reload(products.getProduct(id));
-    }
+    const isSure = await ask(modalCatalogue.PRODUCT_CANCEL_REQUEST);
+    if (isSure && (await send(requests.reject(requestId)))) reload(products.getProduct(id));
   }
   return (
     <RoundButton

@@ -1,11 +1,11 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { ModalContent, ModalRequest } from '../../core/dialogs/dialog';
+import type { ModalContent, Question } from '../../core/dialogs/dialog';
+import { navigate } from '../../core/navigator/navigator';
 import type { Ref } from '../../core/navigator/params';
 import type { Id, Product, Wish } from '../../core/records';
 import { PRODUCT } from '../../core/statuses';
 import { infoModals } from '../../state/dialogs/infos';
 import { modalCatalogue } from '../../state/dialogs/questions';
-import navigation from '../../state/navigation';
 import products from '../../state/products';
 import type { RootState } from '../../state/root';
 
@@ -25,7 +25,9 @@ export interface ItemKind<Of extends AnyItem = AnyItem> {
   reported: ModalContent;
   reactivate(id: Id): UnknownAction;
   edit(item: Of): UnknownAction;
-  askDelete(item: Of, onDone?: () => void): ModalRequest;
+  /** Asked before it is deleted. */
+  deletion: Question;
+  delete(id: Id): UnknownAction;
   /** Whether nothing can be done with it any more. */
   isClosed(item: Of): boolean;
 }
@@ -41,7 +43,8 @@ export const gift: ItemKind<Product> = {
   report: products.report,
   reported: infoModals.PRODUCT_REPORTED,
   reactivate: products.reactivate,
-  edit: (product) => navigation.navigate({ routeName: 'PublishProductIndex', params: { product } }),
-  askDelete: modalCatalogue.PRODUCT_DELETE,
+  edit: (product) => navigate('PublishProductIndex', { product }),
+  deletion: modalCatalogue.PRODUCT_DELETE,
+  delete: products.delete,
   isClosed: ({ status }) => status === PRODUCT.ARCHIVED,
 };

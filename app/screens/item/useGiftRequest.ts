@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useQuestion } from '../../components/basics/useQuestion';
 import { analytics } from '../../core/analytics/analytics';
-import type { Confirmation } from '../../core/dialogs/dialog';
-import global from '../../core/global';
-import type { Product } from '../../core/records';
+import type { Question } from '../../core/dialogs/dialog';
+import type { Product, UserProfile } from '../../core/records';
 import { type TextKey, trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { modalCatalogue } from '../../state/dialogs/questions';
@@ -13,40 +12,35 @@ import { obstacleOf, type Warning } from './giftRules';
 const { trackEvent, events } = analytics;
 
 /** Asks the member to think again. */
-const questionOf = (
-  { title, text, goOn, stop }: Warning,
-  name: string,
-  action: () => void,
-): Confirmation => ({
+const questionOf = ({ title, text, goOn, stop }: Warning, name: string): Question => ({
   title: title && trans(title),
   text: trans(text as TextKey, { name }),
   okText: trans(goOn),
-  action,
   ...(stop ? { secondary: true, cancelText: trans(stop) } : { hideCancel: true }),
 });
 
 /** What the button does that asks for a gift, and whether a guest has to sign up first. */
 export function useGiftRequest(gift: Product) {
-  const dispatch = useDispatch();
+  const ask = useQuestion();
   const { navigate } = useNavigation();
   const me = useSelector(({ myProfile }) => myProfile.profile);
   const [isRegisterOpen, setRegisterOpen] = useState(false);
 
-  function goOn() {
+  /** Whether nothing stands in the way, or the member goes on all the same. */
+  async function isReady(member: UserProfile) {
+    const obstacle = obstacleOf(gift, member);
+    if (!obstacle) return true;
+    const { name, event, warning } = obstacle;
+    if (event) trackEvent(event);
+    if (warning) return ask(questionOf(warning, gift.user.name));
+    if (name === 'anonymous') setRegisterOpen(true);
+    else ask(modalCatalogue.USER_CANT_REQUEST);
+    return false;
+  }
+  async function request() {
+    if (!me || !(await isReady(me))) return;
     trackEvent(events.giftProcess.clickRequestGift);
     navigate('RequestProduct', { product: gift });
-  }
-  function request() {
-    if (!me) return;
-    const obstacle = obstacleOf(gift, me);
-    if (!obstacle) return goOn();
-    const { event, warning } = obstacle;
-    if (event) trackEvent(event);
-    if (obstacle.name === 'anonymous') return setRegisterOpen(true);
-    const question = warning
-      ? questionOf(warning, gift.user.name, goOn)
-      : modalCatalogue.USER_CANT_REQUEST;
-    dispatch(global.modalRequest(question));
   }
   return { request, register: { visible: isRegisterOpen, dismiss: () => setRegisterOpen(false) } };
 }

@@ -5,15 +5,15 @@ import global from '../../core/global';
 import { photoOf } from '../../core/pictures';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
 import rate from '../../state/rate';
 import { useRating } from './useRating';
 
 /** The receiver says in which condition the gift arrived. */
-export default function RateConditionScreen() {
+export default function RateConditionScreen({ params }: ScreenProps<'RateCondition'>) {
   const dispatch = useDispatch();
-  const { params, navigate, back } = useNavigation<'RateCondition'>();
+  const { navigate, back } = useNavigation();
   const rating = useRating(params.request);
   if (!rating) return null;
   const { quality } = rating.rate;

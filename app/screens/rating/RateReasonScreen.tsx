@@ -5,15 +5,15 @@ import { FormPage } from '../../components/forms/FormPage';
 import global from '../../core/global';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import rate from '../../state/rate';
 import { Comment } from './Comment';
 import { useRating } from './useRating';
 
 /** Has a bad mark explained. */
-export default function RateReasonScreen() {
+export default function RateReasonScreen({ params }: ScreenProps<'RateReason'>) {
   const dispatch = useDispatch();
-  const { params, navigate } = useNavigation<'RateReason'>();
+  const { navigate } = useNavigation();
   const [send, isBusy] = useCommand({ tells: true });
   const rating = useRating(params.request);
   if (!rating) return null;

@@ -8,7 +8,7 @@ import { roleIn } from '../../core/exchange';
 import { photoOf } from '../../core/pictures';
 import { sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import { useFocus, useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useFocus, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
 import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
@@ -18,9 +18,9 @@ import { Received } from './Received';
 import { receivedBy } from './ratingRules';
 
 /** What the other side of an exchange has said about the member. */
-export default function RateResultScreen() {
+export default function RateResultScreen({ params }: ScreenProps<'RateResult'>) {
   const dispatch = useDispatch();
-  const { params, navigate } = useNavigation<'RateResult'>();
+  const { navigate } = useNavigation();
   const me = useSelector((state) => state.myProfile.profile);
   const loaded = useSelector((state) => state.rate.request);
   const [send] = useCommand();

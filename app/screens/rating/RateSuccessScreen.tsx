@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { roleIn } from '../../core/exchange';
 import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
 import { useSelector } from '../../state/hooks';
 import rate from '../../state/rate';
@@ -12,13 +12,12 @@ import { otherIn } from '../chats/chatRules';
 import { outcomeOf } from './ratingRules';
 
 /** Tells that the rating has arrived, and leads to that of the other side or back to the chat. */
-export default function RateSuccessScreen() {
+export default function RateSuccessScreen({ params: { request } }: ScreenProps<'RateSuccess'>) {
   const dispatch = useDispatch();
-  const { params, navigate } = useNavigation<'RateSuccess'>();
+  const { navigate } = useNavigation();
   const me = useSelector(({ auth }) => auth.user);
   // With that the steps below have nothing left to go back to.
   useEffect(() => void dispatch(rate.clean()), [dispatch]);
-  const { request } = params;
   const role = roleIn(request, me?.id);
   const { name, picture } = otherIn(request, role);
   const outcome = outcomeOf(request, role);

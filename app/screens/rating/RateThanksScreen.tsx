@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
@@ -8,7 +8,7 @@ import { BadgeThanks } from '../../components/members/BadgeThanks';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import { thanksBadges } from '../../core/thanks';
-import { useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
 import { interactions } from '../../state/dialogs/interactions';
 import rate from '../../state/rate';
@@ -18,9 +18,9 @@ import { toggleBadge } from './ratingRules';
 import { useRating } from './useRating';
 
 /** The receiver thanks the giver. */
-export default function RateThanksScreen() {
+export default function RateThanksScreen({ params }: ScreenProps<'RateThanks'>) {
   const dispatch = useDispatch();
-  const { params, navigate, back } = useNavigation<'RateThanks'>();
+  const { navigate, back } = useNavigation();
   const [send] = useCommand({ tells: true });
   const rating = useRating(params.request);
   if (!rating) return null;
@@ -48,7 +48,12 @@ export default function RateThanksScreen() {
             onChange={(written) => void dispatch(rate.updateThankyou({ text: written }))}
           />
           <SText cls="center mb10">{trans('rating.rateThanks.selectBadges')}</SText>
-          <View style={styles.badges}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.row}
+            contentContainerStyle={styles.badges}
+          >
             {thanksBadges.map(({ id, name }) => {
               const isMarked = badges.includes(id);
               return (
@@ -68,7 +73,7 @@ export default function RateThanksScreen() {
                 </Touchable>
               );
             })}
-          </View>
+          </ScrollView>
         </View>
       }
     />
@@ -77,6 +82,8 @@ export default function RateThanksScreen() {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: Metrics.grid.baseSpacing },
-  badges: { flexDirection: 'row', flexWrap: 'wrap' },
-  badge: { width: '33%', alignItems: 'center', paddingVertical: 5 },
+  row: { flexGrow: 0, marginHorizontal: -Metrics.grid.baseSpacing },
+  badges: { paddingHorizontal: Metrics.grid.baseSpacing / 2 },
+  // Half of the fourth shows that there are more.
+  badge: { width: Metrics.scale.horizontal(104), alignItems: 'center', paddingVertical: 5 },
 });

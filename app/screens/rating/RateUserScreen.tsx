@@ -8,7 +8,7 @@ import { InteractionContainer } from '../../components/dialogs/InteractionContai
 import { RatingEditable } from '../../components/members/RatingEditable';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
 import { interactions } from '../../state/dialogs/interactions';
 import rate from '../../state/rate';
@@ -16,11 +16,10 @@ import { Comment } from './Comment';
 import { useRating } from './useRating';
 
 /** Both sides of an exchange say how it was with the other one. */
-export default function RateUserScreen() {
+export default function RateUserScreen({ params: { request } }: ScreenProps<'RateUser'>) {
   const dispatch = useDispatch();
-  const { params, navigate, back } = useNavigation<'RateUser'>();
+  const { navigate, back } = useNavigation();
   const [send] = useCommand({ tells: true });
-  const { request } = params;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a rating begins anew with another request only
   useEffect(() => {
     dispatch(rate.clean());

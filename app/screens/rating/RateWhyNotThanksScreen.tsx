@@ -8,7 +8,7 @@ import { useCommand } from '../../components/basics/useCommand';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
 import { interactions } from '../../state/dialogs/interactions';
 import rate from '../../state/rate';
@@ -20,9 +20,9 @@ import { noThanksReasons } from './ratingRules';
 import { useRating } from './useRating';
 
 /** The receiver says why there is nothing to thank for: by a reason given here, or by another. */
-export default function RateWhyNotThanksScreen() {
+export default function RateWhyNotThanksScreen({ params }: ScreenProps<'RateWhyNotThanks'>) {
   const dispatch = useDispatch();
-  const { params, back } = useNavigation<'RateWhyNotThanks'>();
+  const { back } = useNavigation();
   const [send] = useCommand({ tells: true });
   useEffect(() => () => void dispatch(rate.updateThankyou({ reason: '' })), [dispatch]);
   const rating = useRating(params.request);

@@ -1,14 +1,22 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Modal } from '../../components/dialogs/Modal';
 import { analytics } from '../../core/analytics/analytics';
+import type { Dismissing } from '../../core/dialogs/dialog';
+import type { Id } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import type { ContentProps } from '../../navigation/shell/RaisedPage';
-import navigation from '../../state/navigation';
+import { useNavigation } from '../../navigation/screen';
 import { Metrics } from '../../theme/metrics';
+
+interface Props extends Dismissing {
+  /** Of the member who gets the gift. */
+  userName: string;
+  chatId: Id;
+  noPoints: boolean;
+  moreThanOneRequests: boolean;
+}
 
 /** Tells the giver who gets the gift and what comes next. */
 export default function RequestAccepted({
@@ -17,15 +25,15 @@ export default function RequestAccepted({
   noPoints,
   moreThanOneRequests,
   dismiss,
-}: ContentProps<'RequestAccepted'>) {
-  const dispatch = useDispatch();
+}: Props) {
+  const { navigate } = useNavigation();
   const [isHelpOpen, setHelpOpen] = useState(false);
   const otherRequests = moreThanOneRequests
     ? trans('requestList.requester.accepted.otherRequests')
     : '';
   function openChat() {
     analytics.trackEvent(analytics.events.giftProcess.acceptedRequestClickChat);
-    dispatch(navigation.notificationToChat({ target: { id: chatId } }));
+    navigate('Chat', { chatId });
     dismiss();
   }
   return (

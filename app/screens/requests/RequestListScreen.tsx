@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
@@ -9,14 +8,14 @@ import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
 import { ItemThumbnail } from '../../components/items/ItemThumbnail';
 import { ListItemV2 } from '../../components/lists/ListItemV2';
-import { LoadFailed } from '../../components/lists/LoadFailed';
+import { listProps } from '../../components/lists/listProps';
 import { MasonryGrid } from '../../components/lists/MasonryGrid';
 import { NoResults } from '../../components/lists/NoResults';
-import { RefreshControl } from '../../components/lists/RefreshControl';
+import { usePagedList } from '../../components/lists/usePagedList';
 import { analytics } from '../../core/analytics/analytics';
 import { type Id, type ProductRequest, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import { useFocus, useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useFocus, useNavigation } from '../../navigation/screen';
 import { useSelector, useStore } from '../../state/hooks';
 import products from '../../state/products';
 import type { RootState } from '../../state/root';
@@ -28,21 +27,28 @@ const { trackEvent, events } = analytics;
 const { giftProcess } = events;
 
 /** The members who want one of the member's gifts. */
-export default function RequestListScreen() {
-  const { params, navigate, replace, setParams, isFocused } = useNavigation<'RequestList'>();
+export default function RequestListScreen({ params }: ScreenProps<'RequestList'>) {
+  const { navigate, replace, setParams, isFocused } = useNavigation<'RequestList'>();
   const giftId = params.product.id ?? '';
   const { getState } = useStore();
-  const [send, isLoading] = useCommand();
-  const [hasLoaded, setLoaded] = useState(false);
-  const all = useSelector((state) => state.products.requests);
-  const requests = requestsOf(all, giftId);
+  const [send] = useCommand();
+  const requests = requestsOf(
+    useSelector((state) => state.products.requests),
+    giftId,
+  );
+  const list = usePagedList({
+    rows: requests,
+    noMore: true,
+    get: () => products.getRequests(giftId),
+  });
 
   async function load() {
-    const loads = [products.getRequests(giftId), products.getProduct(giftId)];
-    const [isDone] = await Promise.all(loads.map(send));
-    if (!isDone) return;
-    setLoaded(true);
-    if (!isFocused()) return;
+    const [isDone] = await Promise.all([list.load(), send(products.getProduct(giftId))]);
+    if (isDone && isFocused()) openTheOne();
+    return isDone;
+  }
+  /** The member may have come for a certain request, or find but one. */
+  function openTheOne() {
     const found = toOpen(requestsOf(getState().products.requests, giftId), params.request);
     if (params.request) setParams({ request: null });
     if (found) open(found.request, found.isOnlyOne);
@@ -54,23 +60,22 @@ export default function RequestListScreen() {
   }
   useFocus(() => void load());
 
-  if (!requests.length && isLoading) return <Loading active opacity={1} />;
-  if (!requests.length && !hasLoaded) return <LoadFailed onRetry={load} />;
+  if (!requests.length && list.isLoading) return <Loading active opacity={1} />;
+  const nothing = (
+    <NoResults
+      transparent
+      hideText
+      image="gifts"
+      title={trans('requestList.numRequests', { count: 0 })}
+    />
+  );
   return (
     <MasonryGrid
+      {...listProps({ ...list, load, retry: load }, nothing)}
       data={requests}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <Requester request={item} onPress={() => open(item, false)} />}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
       ListHeaderComponent={requests.length ? <Heading /> : undefined}
-      ListEmptyComponent={
-        <NoResults
-          transparent
-          hideText
-          image="gifts"
-          title={trans('requestList.numRequests', { count: 0 })}
-        />
-      }
       ListFooterComponent={
         requests[0]?.chat.subject.product.overRequested ? <Further giftId={giftId} /> : undefined
       }

@@ -9,7 +9,7 @@ import { UserResume } from '../../components/members/UserResume';
 import { analytics } from '../../core/analytics/analytics';
 import type { Id } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
+import type { ScreenProps } from '../../navigation/screen';
 import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
 import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
@@ -19,9 +19,9 @@ import { Metrics } from '../../theme/metrics';
 const { giftProcess } = analytics.events;
 
 /** Shows the member's request as the giver will see it, sends it and opens its chat. */
-export default function RequestPreviewScreen() {
+export default function RequestPreviewScreen({ params }: ScreenProps<'RequestPreview'>) {
   const dispatch = useDispatch();
-  const { id: productId, message, points } = useNavigation<'RequestPreview'>().params.action;
+  const { id: productId, message, points } = params.action;
   const me = useSelector(({ myProfile }) => myProfile.profile);
   const [send, isSending] = useCommand({ tells: true });
   /** Of the request that was sent: it must not be sent again while the member is asked something. */
@@ -34,12 +34,11 @@ export default function RequestPreviewScreen() {
     setSentTo(chatId);
     openChat(chatId);
   }
-  function openChat(chatId: Id) {
-    promptAllowPushNotifications(dispatch, () => {
-      analytics.trackEvent(giftProcess.requestedAndChat);
-      Keyboard.dismiss();
-      dispatch(navigation.requestToChat({ chatId, productId }));
-    });
+  async function openChat(chatId: Id) {
+    await promptAllowPushNotifications(dispatch);
+    analytics.trackEvent(giftProcess.requestedAndChat);
+    Keyboard.dismiss();
+    dispatch(navigation.requestToChat({ chatId, productId }));
   }
   function editProfile() {
     analytics.trackEvent(giftProcess.editProfile);

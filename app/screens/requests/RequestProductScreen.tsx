@@ -10,10 +10,9 @@ import type { InteractionButton } from '../../core/dialogs/dialog';
 import global from '../../core/global';
 import { photoOf } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
 import { useSelector } from '../../state/hooks';
-import navigation from '../../state/navigation';
 import { canPay } from './keyRules';
 import { RequestHeader } from './RequestHeader';
 
@@ -25,9 +24,9 @@ const noMessage = {
 };
 
 /** Tells what a gift costs and asks the member why they want it. */
-export default function RequestProductScreen() {
+export default function RequestProductScreen({ params }: ScreenProps<'RequestProduct'>) {
   const dispatch = useDispatch();
-  const { params, back } = useNavigation<'RequestProduct'>();
+  const { navigate, back } = useNavigation();
   const { product, isWish = false, fromOfferHandler } = params;
   const me = useSelector(({ myProfile }) => myProfile.profile);
   const [message, setMessage] = useState('');
@@ -38,11 +37,11 @@ export default function RequestProductScreen() {
     const request = { message, id: product.id, points: isWish ? 0 : product.requiredPoints };
     if (fromOfferHandler) return fromOfferHandler(request);
     analytics.trackEvent(giftProcess.clickPreviewRequest);
-    dispatch(navigation.requestPreview({ itsMe: true, ...request }));
+    navigate('RequestPreview', { action: { itsMe: true, ...request } });
   }
   function getPoints() {
     analytics.trackEvent(giftProcess.getPoints);
-    dispatch(navigation.getPoints());
+    navigate('GetPoints');
   }
   const button: InteractionButton = hasPoints
     ? { type: 'red', text: trans('product.request.continue'), onPress: goOn }

@@ -11,7 +11,7 @@ import global from '../../core/global';
 import { photoOf } from '../../core/pictures';
 import { sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
 import { interactions } from '../../state/dialogs/interactions';
 import { useSelector } from '../../state/hooks';
@@ -29,9 +29,9 @@ import {
 const longest = 250;
 
 /** Asks why the member turns down a request for a gift, or an offer for a wish. */
-export default function RequestRejectScreen() {
+export default function RequestRejectScreen({ params }: ScreenProps<'RequestReject'>) {
   const dispatch = useDispatch();
-  const { params, navigate, back } = useNavigation<'RequestReject'>();
+  const { navigate, back } = useNavigation();
   const { request, offering = false, onSubmit } = params;
   const me = useSelector(({ auth }) => auth.user);
   const [step, setStep] = useState<RejectStep>('first');

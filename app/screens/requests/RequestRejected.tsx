@@ -1,20 +1,26 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
+import type { Dismissing } from '../../core/dialogs/dialog';
+import type { Id } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import type { ContentProps } from '../../navigation/shell/RaisedPage';
-import navigation from '../../state/navigation';
+import { useNavigation } from '../../navigation/screen';
 import products from '../../state/products';
 import wishes from '../../state/wishes';
 import { Metrics } from '../../theme/metrics';
 
 const deletion = { request: products.delete, offer: wishes.delete };
 
+interface Props extends Dismissing {
+  /** Of a gift that was requested, or of a wish for which something was offered. */
+  id: Id;
+  type: 'request' | 'offer';
+}
+
 /** Reminds the member that a gift they have given, or a wish come true, is still published. */
-export default function RequestRejected({ id, type, dismiss }: ContentProps<'RequestRejected'>) {
-  const dispatch = useDispatch();
+export default function RequestRejected({ id, type, dismiss }: Props) {
+  const { navigate } = useNavigation();
   const [send, isBusy] = useCommand();
   const text = (part: 'contentTitle' | 'text' | 'later' | 'delete') =>
     trans(`chat.modals.rejectRequest.rejected.${type}.${part}`);
@@ -22,7 +28,7 @@ export default function RequestRejected({ id, type, dismiss }: ContentProps<'Req
     if (!(await send(deletion[type](id)))) return;
     dismiss();
     // All that was opened on the way here is about what is gone.
-    dispatch(navigation.navigate({ routeName: 'MainTab' }));
+    navigate('MainTab');
   }
   return (
     <View style={styles.page}>

@@ -8,23 +8,21 @@ import { UserResume } from '../../components/members/UserResume';
 import { analytics } from '../../core/analytics/analytics';
 import type { AnalyticsEvent } from '../../core/analytics/events';
 import global from '../../core/global';
-import { photoOf } from '../../core/pictures';
 import { type ProductRequest, sameId } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
-import { useFocus, useHeader, useNavigation } from '../../navigation/screen';
-import { interactions } from '../../state/dialogs/interactions';
+import { type ScreenProps, useFocus, useHeader, useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
 import requests from '../../state/requests';
-import { acceptedPage } from './acceptedPage';
+import { acceptedPage, rejectedPage } from './answeredPages';
 import { deadlineOf, neighboursOf, requestsOf } from './requestRules';
 
 const { trackEvent, events } = analytics;
 const { giftProcess } = events;
 
 /** One of the members who want a gift, as its owner sees them. */
-export default function RequestScreen() {
-  const { params, back } = useNavigation<'Request'>();
+export default function RequestScreen({ params }: ScreenProps<'Request'>) {
+  const { back } = useNavigation();
   const held = useSelector(({ products }) =>
     products.requests.find(({ id }) => sameId(id, params.requestId)),
   );
@@ -35,10 +33,17 @@ export default function RequestScreen() {
   useFocus(() => {
     if (!isKnown) back();
   });
-  return request && isKnown ? <Requester key={request.id} request={request} /> : null;
+  if (!request || !isKnown) return null;
+  return <Requester key={request.id} request={request} isAlone={params.uniqueRequest} />;
 }
 
-function Requester({ request }: { request: ProductRequest }) {
+interface Props {
+  request: ProductRequest;
+  /** Nobody else wants the gift. */
+  isAlone?: boolean;
+}
+
+function Requester({ request, isAlone }: Props) {
   const { id, user, message, wishId, seen } = request;
   const dispatch = useDispatch();
   useHeader({
@@ -54,19 +59,19 @@ function Requester({ request }: { request: ProductRequest }) {
       <ScrollView>
         <UserResume user={user} message={message} showHistory showRewards />
       </ScrollView>
-      <Choices request={request} />
+      <Choices request={request} isAlone={isAlone} />
     </Box>
   );
 }
 
 /** What the giver can do about the request, and the way to the others. */
-function Choices({ request }: { request: ProductRequest }) {
+function Choices({ request, isAlone }: Props) {
   const { id, user, chat, status, wishId, seen = false } = request;
   const gift = chat.subject.product;
   const dispatch = useDispatch();
-  const { params, navigate, push, setParams, back } = useNavigation<'Request'>();
+  const { navigate, push, setParams, back } = useNavigation<'Request'>();
   const [send, isSending] = useCommand({ tells: true });
-  const [panel, setPanel] = useState(params.uniqueRequest && !seen && !wishId ? 'first' : '');
+  const [panel, setPanel] = useState(isAlone && !seen && !wishId ? 'first' : '');
   const all = useSelector(({ products }) => products.requests);
   const { left, right } = neighboursOf(requestsOf(all, gift.id), id);
 
@@ -104,11 +109,7 @@ function Choices({ request }: { request: ProductRequest }) {
     const next = right ?? left;
     if (next) setParams({ requestId: next.id });
     else back();
-    if (alreadyGiven) {
-      const photo = photoOf(gift)?.thumbnail.url;
-      const page = interactions.INTERACTION_REJECTED(photo, { id: gift.id, type: 'request' });
-      dispatch(global.modalRequest(page));
-    }
+    if (alreadyGiven) dispatch(global.modalRequest(rejectedPage(gift, 'request')));
     return true;
   }
   function discard() {
@@ -146,7 +147,7 @@ function Choices({ request }: { request: ProductRequest }) {
     <Carousel
       text={trans(seen ? 'requestList.requester.chat' : 'requestList.requester.options')}
       onPress={seen ? openChat : () => show('options')}
-      isAlone={params.uniqueRequest}
+      isAlone={isAlone}
       onLeft={moveTo(left, giftProcess.showLeftRequest)}
       onRight={moveTo(right, giftProcess.showRightRequest)}
     />

@@ -18,7 +18,6 @@ import { useNavigation } from '../../navigation/screen';
 import { AppleButton } from '../../platform/appleSignIn';
 import auth from '../../state/auth';
 import { useSelector } from '../../state/hooks';
-import navigation from '../../state/navigation';
 import { Colors, type Gradient } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { askNetwork, hasApple, leaveGoogle } from './networks';
@@ -78,7 +77,7 @@ export default function ContinueScreen() {
             mark={<Icon name="email" size={20} color={Colors.white} />}
             text={trans('continueScreen.email.button')}
             colors={Colors.redGradient}
-            onPress={() => dispatch(navigation.introduceEmail())}
+            onPress={() => navigate('IntroduceEmail')}
           />
           {config.isDev && config.isServerDev && (
             <LinkButton cls="center" text="Force Login" onPress={() => navigate('ForceLogin')} />

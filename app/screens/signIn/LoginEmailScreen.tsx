@@ -8,7 +8,7 @@ import { analytics } from '../../core/analytics/analytics';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import { emailRule, requiredRule } from '../../core/validation';
-import { useNavigation } from '../../navigation/screen';
+import type { ScreenProps } from '../../navigation/screen';
 import auth from '../../state/auth';
 import myProfile from '../../state/myProfile';
 import { FormLink } from './FormLink';
@@ -17,8 +17,7 @@ import { formError, useRefusal } from './useRefusal';
 const title = trans('publish.errorModal.title');
 
 /** Takes the password of an address that has an account, or has a new one set. */
-export default function LoginEmailScreen() {
-  const { email = '' } = useNavigation<'LoginEmail'>().params;
+export default function LoginEmailScreen({ params: { email = '' } }: ScreenProps<'LoginEmail'>) {
   const dispatch = useDispatch();
   const [send, isBusy] = useCommand();
   useRefusal(title);

@@ -8,7 +8,7 @@ import { useForm } from '../../components/forms/useForm';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import { passwordRule, requiredRule } from '../../core/validation';
-import { useNavigation } from '../../navigation/screen';
+import type { ScreenProps } from '../../navigation/screen';
 import myProfile from '../../state/myProfile';
 import { MailedCode } from './MailedCode';
 import { formError } from './useRefusal';
@@ -20,8 +20,8 @@ const rules = {
 };
 
 /** Sets a new password with the code that was mailed, and signs in with it. */
-export default function RecoverPasswordScreen() {
-  const { email = '' } = useNavigation<'RecoverPassword'>().params;
+export default function RecoverPasswordScreen({ params }: ScreenProps<'RecoverPassword'>) {
+  const { email = '' } = params;
   const dispatch = useDispatch();
   const [send, isBusy] = useCommand();
   const { field, submit } = useForm(rules, ({ confirmationCode, password, newPassword }) => {

@@ -10,15 +10,15 @@ import { useForm } from '../../components/forms/useForm';
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
 import { passwordRule, requiredRule } from '../../core/validation';
-import { useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import auth from '../../state/auth';
 import { useRefusal } from './useRefusal';
 
 /** Welcomes the owner of a new address, then makes the account. */
-export default function SignupEmailScreen() {
+export default function SignupEmailScreen({ params: { email = '' } }: ScreenProps<'SignupEmail'>) {
   const [isWelcomed, setWelcomed] = useState(false);
   const { navigate } = useNavigation();
-  if (isWelcomed) return <SignupForm />;
+  if (isWelcomed) return <SignupForm email={email} />;
   return (
     <MessagePage
       image="notifications.welcome"
@@ -36,8 +36,7 @@ export default function SignupEmailScreen() {
   );
 }
 
-function SignupForm() {
-  const { email = '' } = useNavigation<'SignupEmail'>().params;
+function SignupForm({ email }: { email: string }) {
   const [send, isBusy] = useCommand();
   useRefusal();
   const { field, submit } = useForm(

@@ -6,7 +6,7 @@ import { useForm } from '../../components/forms/useForm';
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
 import { requiredRule } from '../../core/validation';
-import { useHeader, useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useHeader, useNavigation } from '../../navigation/screen';
 import auth from '../../state/auth';
 import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
@@ -14,8 +14,8 @@ import { FormLink } from './FormLink';
 import { MailedCode } from './MailedCode';
 
 /** Takes the code that was mailed to confirm an address or a new password. */
-export default function VerifyCodeScreen() {
-  const { params, routeName } = useNavigation<'VerifyCode'>();
+export default function VerifyCodeScreen({ params }: ScreenProps<'VerifyEmail' | 'VerifyCode'>) {
+  const { routeName } = useNavigation();
   const { source, onConfirm, verificationType } = params;
   const member = useSelector(({ auth, myProfile }) => myProfile.profile ?? auth.user);
   const email = params.email ?? member?.email ?? '';

@@ -1,3 +1,4 @@
+import { crashlytics } from '../../core/analytics/crashlytics';
 import { config } from '../../core/config';
 import { deviceHelpers } from '../../core/device';
 import type { Network, SignInData } from '../../core/records';
@@ -34,6 +35,8 @@ export async function askNetwork(network: Network) {
     if (account) return account;
   } catch (error) {
     if (network === 'apple') crashes.log(`Apple Signin: ${JSON.stringify(error)}`);
+    // Such as an identifier that the network doesn't know.
+    else crashlytics.logCrash(error);
   }
   if (network === 'google') leaveGoogle();
   return null;

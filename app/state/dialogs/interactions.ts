@@ -4,8 +4,6 @@ import { analytics } from '../../core/analytics/analytics';
 import type {
   DesignStyle,
   InteractionButton,
-  InteractionContent,
-  InteractionContents,
   InteractionLayout,
   InteractionPage,
 } from '../../core/dialogs/dialog';
@@ -36,6 +34,8 @@ const round = (diameter: number, ring: number): DesignStyle => ({
   borderRadius: diameter / 2,
   borderWidth: ring,
   borderColor: 'white',
+  // Or the band shows inside the ring.
+  backgroundColor: 'white',
   marginBottom: 0,
 });
 const picture = (icon: ImageName, iconStyle?: DesignStyle): InteractionLayout => ({
@@ -55,11 +55,6 @@ const redButton = (text: string, onPress: Handler): InteractionButton => ({
   text,
   onPress,
 });
-
-/** A page that is raised as a dialog. What fills it ends it, or its cross. */
-const raised = (
-  own: InteractionLayout & InteractionContent & { endCallback?: Handler },
-): InteractionPage => ({ ...page, ...own, isInteraction: true });
 
 /** Asks before the system does, which asks only once. */
 function notificationsPage(onEnd: Handler): InteractionPage {
@@ -83,16 +78,16 @@ function notificationsPage(onEnd: Handler): InteractionPage {
   };
 }
 
-const sharePage = (contentComponent: 'ShareGiftScreen' | 'ShareWishScreen') =>
-  raised({ ...picture('signupSuccess', round(140, 7)), closable: true, contentComponent });
-
-/** The address of the picture, the gift's name, and what the content has to know. */
-type Accepted<Name extends keyof InteractionContents> = InteractionContents[Name] & {
-  icon?: string;
-  headerText: string;
+const sharePage: InteractionLayout = {
+  ...page,
+  ...picture('signupSuccess', round(140, 7)),
+  closable: true,
 };
-const acceptedLayout = (icon?: string): InteractionLayout => ({
+
+const acceptedPage = (icon: Address, headerText: string): InteractionLayout => ({
+  ...page,
   ...photo(icon, 140, 7),
+  headerText,
   headerTextStyle: { marginTop: 15 },
 });
 
@@ -128,40 +123,36 @@ function requestTitle(hasPoints: boolean, isWish?: boolean) {
 }
 
 export const interactions = {
-  // Raised with `global.modalRequest`
   INTERACTION_NOTIFICATIONS_PERMISSIONS: notificationsPage,
-  INTERACTION_LOCATION_PERMISSIONS: (endCallback: Handler) =>
-    raised({
-      headerWithoutSpace: false,
-      icon: 'location' satisfies IconName,
-      title: trans('interactionLocationPermissions.title'),
-      contentComponent: 'LocationRequestScreen',
-      endCallback,
-    }),
-  INTERACTION_SHARE_GIFT: () => sharePage('ShareGiftScreen'),
-  INTERACTION_SHARE_WISH: () => sharePage('ShareWishScreen'),
-  INTERACTION_WISH_MATCH: (iconUri: Address, endCallback: Handler) =>
-    raised({
-      ...photo(iconUri, 150, 7),
-      closable: true,
-      upperTitle: trans('publish.wish.match.title'),
-      upperText: trans('publish.wish.match.text'),
-      upperTextStyle: { textAlign: 'center', marginBottom: 20 },
-      contentComponent: 'WishMatchScreen',
-      endCallback,
-    }),
-  INTERACTION_REQUEST_ACCEPTED: (own: Accepted<'RequestAccepted'> & { subIcon?: string }) =>
-    raised({ ...acceptedLayout(own.icon), ...own, contentComponent: 'RequestAccepted' }),
-  INTERACTION_OFFER_ACCEPTED: (own: Accepted<'OfferAccepted'>) =>
-    raised({ ...acceptedLayout(own.icon), ...own, contentComponent: 'OfferAccepted' }),
-  INTERACTION_REJECTED: (icon: Address, own: InteractionContents['RequestRejected']) =>
-    raised({
-      ...photo(icon, 180, 5),
-      ...own,
-      closable: true,
-      upperTitle: trans('chat.modals.rejectRequest.rejected.title'),
-      contentComponent: 'RequestRejected',
-    }),
+
+  // Raised with `global.modalRequest` and `filled`: what fills them ends them, or their cross
+  INTERACTION_LOCATION_PERMISSIONS: (): InteractionLayout => ({
+    ...page,
+    headerWithoutSpace: false,
+    icon: 'location' satisfies IconName,
+    title: trans('interactionLocationPermissions.title'),
+  }),
+  INTERACTION_SHARE_GIFT: () => sharePage,
+  INTERACTION_SHARE_WISH: () => sharePage,
+  INTERACTION_WISH_MATCH: (iconUri: Address): InteractionLayout => ({
+    ...page,
+    ...photo(iconUri, 150, 7),
+    closable: true,
+    upperTitle: trans('publish.wish.match.title'),
+    upperText: trans('publish.wish.match.text'),
+    upperTextStyle: { textAlign: 'center', marginBottom: 20 },
+  }),
+  INTERACTION_REQUEST_ACCEPTED: (icon: Address, headerText: string, subIcon: Address) => ({
+    ...acceptedPage(icon, headerText),
+    subIcon,
+  }),
+  INTERACTION_OFFER_ACCEPTED: acceptedPage,
+  INTERACTION_REJECTED: (icon: Address): InteractionLayout => ({
+    ...page,
+    ...photo(icon, 180, 5),
+    closable: true,
+    upperTitle: trans('chat.modals.rejectRequest.rejected.title'),
+  }),
 
   // Drawn by the screens, which add their content and what the header's buttons do
   INTERACTION_PROMOTION: (): InteractionLayout => ({ ...page, closable: true }),

@@ -1,13 +1,19 @@
 import { deviceHelpers } from '../../core/device';
-import { type Confirmation, type InteractionPage, perform } from '../../core/dialogs/dialog';
+import {
+  type Confirmation,
+  type InteractionPage,
+  type ModalRequest,
+  perform,
+} from '../../core/dialogs/dialog';
 import { devicePermissions } from '../../core/permissions';
 import { type PermissionStatus, permissions } from '../../platform/permissions';
 import { promptAllowLocate, promptAllowPushNotifications, showGroupWelcomeHelp } from './prompts';
 
 const events: string[] = [];
 const log = (event: string) => () => void events.push(event);
-const dispatch = jest.fn();
-const raised = () => dispatch.mock.lastCall?.[0].requestData;
+/** The member, who answers what is asked. */
+const answer = jest.fn<unknown, [ModalRequest]>();
+const dispatch = jest.fn(({ requestData }) => answer(requestData));
 
 const check = jest.spyOn(devicePermissions, 'check');
 const checkAgain = jest.spyOn(devicePermissions, 'requestIfDenied');
@@ -20,46 +26,57 @@ jest.spyOn(permissions, 'openSettings').mockImplementation(async () => log('sett
 beforeEach(() => {
   events.length = 0;
   dispatch.mockClear();
+  answer.mockReset();
 });
 
 test('who allows push messages, perhaps only now, just goes on', async () => {
   checkAgain.mockResolvedValue('authorized');
-  await promptAllowPushNotifications(dispatch, log('done'));
-  expect(events).toEqual(['done']);
+  await promptAllowPushNotifications(dispatch);
   expect(dispatch).not.toHaveBeenCalled();
 });
 
-test('the first question goes on after either answer, its page closed', async () => {
+test.each([
+  [0, ['asked', 'closed']],
+  [1, ['closed']],
+])('the first question ends with its button %i, its page closed', async (at, expected) => {
   checkAgain.mockResolvedValue('undetermined');
-  await promptAllowPushNotifications(dispatch, log('done'));
-  const [yes, notNow] = (raised() as InteractionPage).buttons ?? [];
-  await yes?.onPress?.(log('closed'));
-  await notNow?.onPress?.(log('closed'));
-  expect(events).toEqual(['asked', 'closed', 'done', 'closed', 'done']);
+  answer.mockImplementation((page) => {
+    (page as InteractionPage).buttons?.[at]?.onPress?.(log('closed'));
+  });
+  await promptAllowPushNotifications(dispatch);
+  expect(events).toEqual(expected);
 });
 
-test('who refuses can go to the settings, and goes on in any case', async () => {
-  checkAgain.mockResolvedValue('denied');
-  await promptAllowPushNotifications(dispatch, log('done'));
-  const { action, callback }: Confirmation = raised();
-  await perform(dispatch, action);
-  await perform(dispatch, callback);
-  expect(events).toEqual(['settings', 'done', 'done']);
-});
+test.each([
+  ['action', ['settings']],
+  ['callback', []],
+] as const)(
+  'who refuses can go to the settings, and goes on after the %s',
+  async (way, expected) => {
+    checkAgain.mockResolvedValue('denied');
+    answer.mockImplementation((question) => perform(dispatch, (question as Confirmation)[way]));
+    await promptAllowPushNotifications(dispatch);
+    expect(events).toEqual(expected);
+  },
+);
 
-test.each<[PermissionStatus, boolean, boolean, string]>([
-  ['authorized', true, false, 'goes on'],
-  ['authorized', true, true, 'asks'],
-  ['denied', true, false, 'asks'],
-  ['undetermined', false, false, 'asks'],
-  ['denied', false, false, 'leads to the settings'],
-  ['denied', false, true, 'asks'],
-])('a position %s, on Android %p, forced %p: %s', async (status, isAndroid, force, outcome) => {
+test.each<[PermissionStatus, boolean, boolean, string[]]>([
+  ['authorized', true, false, []],
+  ['authorized', true, true, ['asks']],
+  ['denied', true, false, ['asks']],
+  ['undetermined', false, false, ['asks']],
+  ['denied', false, false, ['leads to the settings']],
+  ['denied', false, true, ['asks']],
+])('a position %s, on Android %p, forced %p: %j', async (status, isAndroid, force, expected) => {
   check.mockResolvedValue(status);
   jest.replaceProperty(deviceHelpers, 'isAndroid', isAndroid);
-  await promptAllowLocate(dispatch, log('goes on'), force);
-  if (raised()) events.push(raised().isInteraction ? 'asks' : 'leads to the settings');
-  expect(events).toEqual([outcome]);
+  answer.mockImplementation((request) => {
+    events.push(request.isInteraction ? 'asks' : 'leads to the settings');
+    if (!request.isInteraction) return perform(dispatch, request.callback);
+    return (request.contentProps as { endCallback(): void }).endCallback();
+  });
+  await promptAllowLocate(dispatch, async () => ({ default: () => null }), force);
+  expect(events).toEqual(expected);
 });
 
 test('a group is explained once', async () => {
@@ -68,5 +85,5 @@ test('a group is explained once', async () => {
   await showGroupWelcomeHelp(dispatch, group);
   await showGroupWelcomeHelp(dispatch, { groupId: 8 });
   expect(dispatch).toHaveBeenCalledTimes(1);
-  expect(raised().text).toContain('Vecinos');
+  expect(answer.mock.lastCall?.[0].text).toContain('Vecinos');
 });

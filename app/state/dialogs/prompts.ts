@@ -1,49 +1,53 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { deviceHelpers } from '../../core/device';
-import type { Confirmation } from '../../core/dialogs/dialog';
+import { ask } from '../../core/dialogs/ask';
+import { filled, type Loader, type Question } from '../../core/dialogs/dialog';
 import global from '../../core/global';
 import { devicePermissions } from '../../core/permissions';
 import type { Id } from '../../core/records';
+import { permissions } from '../../platform/permissions';
 import { storage } from '../../platform/storage';
 import { modalCatalogue } from './questions';
 
 type Dispatch = (action: UnknownAction) => unknown;
-type Handler = () => unknown;
-const nothing = () => {};
 
 const { TYPES, RESULTS } = devicePermissions;
+const nothing = () => {};
 
-/** Leads to the settings of the system, and goes on whatever the member chooses. */
-const goingOn = (request: Confirmation, onDone: Handler): Confirmation => ({
-  ...request,
-  action: [request.action, onDone].flat(),
-  callback: onDone,
-});
-
-/** Asks for push messages unless they are allowed, and then goes on. */
-export async function promptAllowPushNotifications(dispatch: Dispatch, onDone: Handler = nothing) {
-  const status = await devicePermissions.requestIfDenied(TYPES.PUSH_NOTIFICATIONS, nothing);
-  if (status === RESULTS.AUTHORIZED) return onDone();
-  const request =
-    status === RESULTS.UNDETERMINED
-      ? modalCatalogue.INTERACTION_NOTIFICATIONS_PERMISSIONS(onDone)
-      : goingOn(modalCatalogue.PUSH_NOTIFICATIONS_PERMISSION_DENIED, onDone);
-  dispatch(global.modalRequest(request));
+async function offerSettings(dispatch: Dispatch, question: Question) {
+  if (await ask(dispatch, question)) permissions.openSettings().catch(nothing);
 }
 
-/** Asks where the member lives unless the position is allowed, with `force` in any case. */
+/** Asks for push messages unless they are allowed. Ends once the member has chosen, whatever it is. */
+export async function promptAllowPushNotifications(dispatch: Dispatch) {
+  const status = await devicePermissions.requestIfDenied(TYPES.PUSH_NOTIFICATIONS, nothing);
+  if (status === RESULTS.AUTHORIZED) return;
+  if (status !== RESULTS.UNDETERMINED) {
+    return offerSettings(dispatch, modalCatalogue.PUSH_NOTIFICATIONS_PERMISSION_DENIED);
+  }
+  await new Promise<void>((onEnd) => {
+    dispatch(global.modalRequest(modalCatalogue.INTERACTION_NOTIFICATIONS_PERMISSIONS(onEnd)));
+  });
+}
+
+/**
+ * Asks where the member lives unless the position is allowed, with `force` in any case, and ends
+ * as the one above. The page is filled by a component that calls `endCallback` when it is done.
+ */
 export async function promptAllowLocate(
   dispatch: Dispatch,
-  onDone: Handler = nothing,
+  content: Loader<{ dismiss: () => void; endCallback: () => void }>,
   force = false,
 ) {
   const status = await devicePermissions.check(TYPES.LOCATION);
-  if (status === RESULTS.AUTHORIZED && !force) return onDone();
-  const request =
-    force || deviceHelpers.isAndroid || status === RESULTS.UNDETERMINED
-      ? modalCatalogue.INTERACTION_LOCATION_PERMISSIONS(onDone)
-      : goingOn(modalCatalogue.LOCATION_PERMISSION_DENIED, onDone);
-  dispatch(global.modalRequest(request));
+  if (status === RESULTS.AUTHORIZED && !force) return;
+  if (!force && !deviceHelpers.isAndroid && status !== RESULTS.UNDETERMINED) {
+    return offerSettings(dispatch, modalCatalogue.LOCATION_PERMISSION_DENIED);
+  }
+  await new Promise<void>((endCallback) => {
+    const page = modalCatalogue.INTERACTION_LOCATION_PERMISSIONS();
+    dispatch(global.modalRequest(filled(page, content, { endCallback })));
+  });
 }
 
 /** Explains a group to a new member, once. */

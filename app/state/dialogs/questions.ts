@@ -1,174 +1,102 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ImageName } from '../../assets/images';
-import { analytics } from '../../core/analytics/analytics';
-import type { Confirmation, Steps } from '../../core/dialogs/dialog';
-import global, { FLAG_STATUS } from '../../core/global';
-import type { Id, Product, ProductRequest, Wish } from '../../core/records';
+import type { Question } from '../../core/dialogs/dialog';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
-import { permissions } from '../../platform/permissions';
-import navigation from '../navigation';
-import products from '../products';
-import profileItems from '../profileItems';
-import wishes from '../wishes';
 import { interactions } from './interactions';
 
-type Texts = Pick<Confirmation, 'title' | 'text'>;
-/** Runs once the command before it has succeeded. */
-type OnDone = () => unknown;
+type Texts = Pick<Question, 'title' | 'text'>;
 
-/** One button that does it, and a cross to leave. */
-const confirm = (texts: Texts, okText: string, action?: Steps): Confirmation => ({
+/** One button that agrees, and a cross to leave. */
+const confirm = (texts: Texts, okText: string): Question => ({
   ...texts,
   okText,
-  action,
   hideCancel: true,
 });
-/** A button that does it over a link that declines. */
-const stacked = (
-  texts: Texts,
-  okText: string,
-  cancelText: string,
-  action: Steps,
-): Confirmation => ({
+/** A button that agrees over a link that declines. */
+const stacked = (texts: Texts, okText: string, cancelText: string): Question => ({
   ...texts,
   okText,
   cancelText,
-  action,
   secondary: true,
 });
-
-const illustrated = (
-  image: ImageName,
-  question: Confirmation,
-  marginTop?: number,
-): Confirmation => ({
+/** Nothing but its two controls ends it, so that what waits for the answer goes on. */
+const needed = (...question: Parameters<typeof stacked>): Question => ({
+  ...stacked(...question),
+  hideClose: true,
+});
+const illustrated = (image: ImageName, question: Question, marginTop?: number): Question => ({
   ...question,
   image,
   imageStyle: { height: 150, marginTop, marginBottom: 20, resizeMode: 'contain' },
 });
 
-const openSettings = () => permissions.openSettings();
-/** Nothing but its two controls ends it, so that what waits for the answer goes on. */
-const needed = (texts: Texts, okText: string, cancelText: string): Confirmation => ({
-  ...stacked(texts, okText, cancelText, openSettings),
-  hideClose: true,
-});
+const deleteWish = confirm(titled('wish.deleteModal'), trans('wish.deleteModal.btn'));
+const deleteProduct = confirm(titled('product.deleteModal'), trans('product.deleteModal.btn'));
 
-const deleteWish = (command?: UnknownAction, onDone?: OnDone) =>
-  confirm(titled('wish.deleteModal'), trans('wish.deleteModal.btn'), [command, onDone]);
-const deleteProduct = (command?: UnknownAction, onDone?: OnDone) =>
-  confirm(titled('product.deleteModal'), trans('product.deleteModal.btn'), [command, onDone]);
-
-/** From the list of a profile. */
-const deleteItem =
-  (question: typeof deleteProduct) =>
-  (userId: Id, filter: string, itemsTab: string, itemId: Id, onDone?: OnDone) =>
-    question(profileItems.deleteItem(userId, filter, itemsTab, itemId), onDone);
-
-const reactivateAll =
-  (group: 'myActivity.wishes.reactivateAllModal' | 'myActivity.gifts.reactivateAllModal') =>
-  (userId: Id, filter: string, itemsTab: string, onDone?: OnDone) =>
-    confirm(titled(group), trans(`${group}.btn`), [
-      profileItems.reactivateAll(userId, filter, itemsTab),
-      onDone,
-    ]);
-
-interface Pending {
-  request: ProductRequest;
-  chatId: Id;
-  /** The other side's name. */
-  user: string;
-  points: number;
-  /** The gift's name. */
-  product: string;
-}
+/** `user` is the other side, `product` the gift's name. */
 const ratePending =
   (side: 'giver' | 'receiver') =>
-  ({ request, chatId, ...names }: Pending): Confirmation => ({
-    ...confirm(
-      {
-        title: trans('chat.modals.ratePending.title'),
-        text: trans(`chat.modals.ratePending.${side}.text`, names),
-      },
-      trans('chat.modals.ratePending.okText'),
-      navigation.pendingRate({ request, chatId }),
-    ),
+  (names: { user: string; points: number; product: string }): Question => ({
+    title: trans('chat.modals.ratePending.title'),
+    text: trans(`chat.modals.ratePending.${side}.text`, names),
     textStyle: 'black',
+    okText: trans('chat.modals.ratePending.okText'),
+    hideCancel: true,
   });
 
-const { forFriends, publish } = analytics.events;
-const track = (event: typeof forFriends.invite) => () => analytics.trackEvent(event);
-
-/** Questions and full-screen pages, raised with `global.modalRequest`. */
+/**
+ * What the application asks the member, and the full-screen pages on which it speaks. What follows
+ * from an answer is up to whoever asks: `if (await ask(modalCatalogue.WISH_DELETE)) …`
+ */
 export const modalCatalogue = {
   ...interactions,
 
-  FLAGS_FRIENDS: {
-    ...illustrated(
-      'friendsSuggestion',
-      stacked(
-        titled('flags.friends'),
-        trans('flags.friends.okText'),
-        trans('flags.friends.cancelText'),
-        [navigation.navigate({ routeName: 'Invite' }), track(forFriends.invite)],
-      ),
+  FLAGS_FRIENDS: illustrated(
+    'friendsSuggestion',
+    stacked(
+      titled('flags.friends'),
+      trans('flags.friends.okText'),
+      trans('flags.friends.cancelText'),
     ),
-    cancel: track(forFriends.notNow),
-  },
-  REQUIRED_ADDRESS: {
-    ...stacked(
-      titled('requiredAddressModal'),
-      trans('requiredAddressModal.setAddressBtn'),
-      trans('requiredAddressModal.dismissBtn'),
-      [
-        navigation.navigate({ routeName: 'EditProfileAddress' }),
-        track(publish.requiredAddress.editAddress),
-      ],
-    ),
-    cancel: track(publish.requiredAddress.notNow),
-  },
+  ),
+  REQUIRED_ADDRESS: stacked(
+    titled('requiredAddressModal'),
+    trans('requiredAddressModal.setAddressBtn'),
+    trans('requiredAddressModal.dismissBtn'),
+  ),
 
-  PRODUCT_CANCEL_REQUEST: (cancel: Steps) =>
-    confirm(titled('product.cancelRequestModal'), trans('product.cancelRequestModal.btn'), cancel),
-  PRODUCT_DELETE: (product?: Pick<Product, 'id'>, onDone?: OnDone) => ({
-    ...deleteProduct(product && products.delete(product.id), onDone),
-    callback: global.remove(FLAG_STATUS.FETCH_MY_PRODUCTS),
-  }),
-  WISH_DELETE: (wish: Pick<Wish, 'id'>, onDone?: OnDone) => ({
-    ...deleteWish(wishes.delete(wish.id), onDone),
-    callback: global.remove(FLAG_STATUS.FETCH_MY_WISHES),
-  }),
-  PROFILE_PRODUCT_DELETE: deleteItem(deleteProduct),
-  PROFILE_WISH_DELETE: deleteItem(deleteWish),
-  REACTIVATE_ALL_PRODUCTS: reactivateAll('myActivity.gifts.reactivateAllModal'),
-  REACTIVATE_ALL_WISHES: reactivateAll('myActivity.wishes.reactivateAllModal'),
+  PRODUCT_CANCEL_REQUEST: confirm(
+    titled('product.cancelRequestModal'),
+    trans('product.cancelRequestModal.btn'),
+  ),
+  PRODUCT_DELETE: deleteProduct,
+  WISH_DELETE: deleteWish,
+  PROFILE_PRODUCT_DELETE: deleteProduct,
+  PROFILE_WISH_DELETE: deleteWish,
+  REACTIVATE_ALL_PRODUCTS: confirm(
+    titled('myActivity.gifts.reactivateAllModal'),
+    trans('myActivity.gifts.reactivateAllModal.btn'),
+  ),
+  REACTIVATE_ALL_WISHES: confirm(
+    titled('myActivity.wishes.reactivateAllModal'),
+    trans('myActivity.wishes.reactivateAllModal.btn'),
+  ),
+  UNFOLLOW: (name: string) =>
+    confirm(titled('friends.unfollowModal', { name }), trans('friends.unfollowModal.btn')),
 
   RATE_PENDING_GIVER: ratePending('giver'),
   RATE_PENDING_RECEIVER: ratePending('receiver'),
 
   PRODUCT_NOT_HAS_POINTS: illustrated(
     'onboarding.two',
-    confirm(
-      titled('product.notHasPoints'),
-      trans('product.notHasPoints.btn'),
-      navigation.navigate({ routeName: 'GetPoints' }),
-    ),
+    confirm(titled('product.notHasPoints'), trans('product.notHasPoints.btn')),
     20,
   ),
-  GIVE_POINTS_SUCCCESS: (names: { name: string; points: number }): Confirmation => ({
-    ...confirm(
-      titled('givePoints.success', names),
-      trans('givePoints.success.okText'),
-      navigation.back(),
-    ),
+  GIVE_POINTS_SUCCCESS: (names: { name: string; points: number }): Question => ({
+    ...confirm(titled('givePoints.success', names), trans('givePoints.success.okText')),
     hideClose: true,
   }),
-  MY_POINTS_USE: confirm(
-    titled('myPoints.modals.use'),
-    trans('myPoints.modals.use.okText'),
-    navigation.discoverProducts(),
-  ),
+  MY_POINTS_USE: confirm(titled('myPoints.modals.use'), trans('myPoints.modals.use.okText')),
 
   CAMERA_PERMISSIONS: needed(
     titled('permissions.camera'),
@@ -186,7 +114,7 @@ export const modalCatalogue = {
     trans('modal.locationError.continue'),
   ),
 
-  GROUP_WELCOME_HELP: ({ name }: { name: string }): Confirmation => ({
+  GROUP_WELCOME_HELP: ({ name }: { name: string }): Question => ({
     ...confirm(titled('groups.group.help', { name }), trans('groups.group.help.okText')),
     textStyle: 'black semibold',
     subText: trans('groups.group.help.subText'),

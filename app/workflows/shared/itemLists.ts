@@ -37,9 +37,13 @@ export async function takeItems(
 }
 
 /** Loads how many of a member's items need a look. */
-export async function loadItemsSummary({ api, dispatch, wait }: Steps, userId: Id) {
+export async function loadItemsSummary(
+  { api, dispatch, wait }: Steps,
+  userId: Id,
+  isShown = () => true,
+) {
   const { ok, data } = await wait(api.products.mySummary(userId));
-  if (ok && data) dispatch(profile.setSummary(data.summary));
+  if (ok && data && isShown()) dispatch(profile.setSummary(data.summary));
 }
 
 /** Loads a list of the signed-in member's own items. */

@@ -1,9 +1,8 @@
 import global, { FLAG_STATUS } from '../../core/global';
-import { navigate } from '../../core/navigator/navigator';
+import { back, navigate } from '../../core/navigator/navigator';
 import { errorModals } from '../../state/dialogs/errors';
 import myProducts from '../../state/myProducts';
 import myWishes from '../../state/myWishes';
-import navigation from '../../state/navigation';
 import products from '../../state/products';
 import wishes from '../../state/wishes';
 import { productsWorkers } from '../products';
@@ -70,10 +69,10 @@ describe.each([
     await next({ path, method: 'DELETE', status: 409 });
     expect(await lucia.run(slice.delete(id))).toBe(false);
     expect(lucia.state().global.error).toBe(errorModals.UNKNOWN);
-    expect(lucia.sent(navigation.back)).toHaveLength(0);
+    expect(lucia.sent(back)).toHaveLength(0);
 
     expect(await lucia.run(slice.delete(id))).toBe(true);
-    expect(lucia.sent(navigation.back)).toHaveLength(1);
+    expect(lucia.sent(back)).toHaveLength(1);
   });
 
   test('put on offer again from its list renews the list, else itself', async () => {
@@ -125,16 +124,13 @@ test.each([
   expect(lucia.state().wishes.isFetching).toBe(false);
 });
 
-test.each([
-  [{ chat: { id: 7 } }, [{ routeName: 'Chat', params: { chatId: 7 } }]],
-  [{}, []],
-])('an offer answered with %j opens its chat over the wish, if it has one', async (body, chats) => {
+test('an offer opens its chat over the wish', async () => {
   const lucia = await signIn('lucia@yorbel.test');
-  await next({ path: '/api/wish/*/offer', body });
-  expect(await lucia.run(wishes.offer(1, 2, 'Es tuyo'))).toBe(true);
-  expect(lucia.sent(navigation.navigate)).toMatchObject([
-    { action: { routeName: 'MainTab' } },
-    { action: { routeName: 'Wish', params: { wish: { id: 1 } } } },
+  await next({ path: '/api/wish/*/offer', body: { chat: { id: 7 } } });
+  expect(await lucia.run(wishes.offer(1, 2, 'Es tuyo'))).toBe(7);
+  expect(lucia.sent(navigate)).toMatchObject([
+    { routeName: 'MainTab' },
+    { routeName: 'Wish', params: { wish: { id: 1 } } },
+    { routeName: 'Chat', params: { chatId: 7 } },
   ]);
-  expect(lucia.sent(navigate)).toMatchObject(chats);
 });

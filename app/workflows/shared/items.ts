@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../../core/analytics/analytics';
 import type { AnalyticsEvent } from '../../core/analytics/events';
 import global, { FLAG_STATUS } from '../../core/global';
+import { back } from '../../core/navigator/navigator';
 import {
   type Address,
   type Id,
@@ -18,7 +19,6 @@ import { getMainAddress } from '../../state/address';
 import { errorModals } from '../../state/dialogs/errors';
 import myProducts from '../../state/myProducts';
 import myWishes from '../../state/myWishes';
-import navigation from '../../state/navigation';
 import products from '../../state/products';
 import type { RootState } from '../../state/root';
 import wishes from '../../state/wishes';
@@ -120,7 +120,7 @@ export async function deleteItem(steps: Steps, kind: Kind, id: Id) {
   const { ok } = await steps.wait(kind.calls(steps.api).delete(id));
   analytics.trackEvent(kind.events.delete, { [kind.name]: id });
   if (!ok) return fail(steps);
-  steps.dispatch(isFromList ? kind.reloadList() : navigation.back());
+  steps.dispatch(isFromList ? kind.reloadList() : back());
   return true;
 }
 

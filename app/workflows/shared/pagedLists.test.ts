@@ -52,7 +52,13 @@ const idsOf = (rows: { id: Id }[]) => rows.map(({ id }) => id);
 test.each<
   [path: string, UnknownAction, UnknownAction, size: number, (s: RootState) => Held | undefined]
 >([
-  ['user/friend/list', friends.get(), friends.loadMore(), 10, (s) => only(s.friends.instances)],
+  [
+    'user/friend/list',
+    friends.get('list'),
+    friends.loadMore('list'),
+    10,
+    (s) => only(s.friends.instances),
+  ],
   [
     'user/friend/products/search',
     friendsProducts.getProducts(),
@@ -93,22 +99,22 @@ test.each<
   ],
   [
     'user/*/handshakes',
-    handshakes.getList(),
-    handshakes.loadMore(),
+    handshakes.getList(1),
+    handshakes.loadMore(1),
     10,
     (s) => only(s.handshakes.instances),
   ],
   [
     'user/*/handshakes/ratings',
-    handshakes.getRatings(),
-    handshakes.loadMoreRatings(),
+    handshakes.getRatings(1),
+    handshakes.loadMoreRatings(1),
     10,
     (s) => only(s.handshakes.ratingsInstances),
   ],
   [
     'user/*/handshakes/thanks',
-    handshakes.getThanks(),
-    handshakes.loadMoreThanks(),
+    handshakes.getThanks(1),
+    handshakes.loadMoreThanks(1),
     10,
     (s) => only(s.handshakes.thanksInstances),
   ],

@@ -89,11 +89,12 @@ export async function loadKeyedPage<Row extends { id: Id }>(
 ) {
   const start = Paginator.create<Row>(key);
   const held = () => (which === 'next' && listsOf(getState())[key]) || start;
-  const { page, perPage } = held().pagination;
+  const asked = held().pagination;
+  const { page, perPage } = asked;
   const { ok, data } = await wait(ask({ page, perPage }));
   const list = held();
   // The list has started anew meanwhile, or its screen was closed.
-  if (!ok || !data || list.pagination.page !== page) return false;
+  if (!ok || !data || list.pagination !== asked) return false;
   dispatch(set(Paginator.set(list, normalize(data))));
   return true;
 }

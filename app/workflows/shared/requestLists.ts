@@ -18,6 +18,7 @@ import type { PageQuery } from '../../core/rest/endpoint';
 import chat from '../../state/chat';
 import { modalCatalogue } from '../../state/dialogs/questions';
 import myProfile from '../../state/myProfile';
+import navigation from '../../state/navigation';
 import products from '../../state/products';
 import type requests from '../../state/requests';
 import type requestsV2 from '../../state/requestsV2';
@@ -178,7 +179,9 @@ export const requestWorkers = (slice: Slice, gifts: ChatList, wants: ChatList) =
     const remind = sameId(giverId, me)
       ? modalCatalogue.RATE_PENDING_GIVER
       : modalCatalogue.RATE_PENDING_RECEIVER;
-    dispatch(global.modalRequest(remind({ request, chatId, user, points: request.bid, product })));
+    const question = remind({ user, points: request.bid, product });
+    const action = navigation.pendingRate({ request, chatId });
+    dispatch(global.modalRequest({ ...question, action }));
     return true;
   },
 

@@ -38,7 +38,7 @@ export const overlaid = <Result>(
 ) => during(loading.show(opacity), loading.hide(), work);
 
 /** Tells the member that something went wrong; gives false, as what a failed worker returns. */
-export function fail({ dispatch }: Steps, error = errorModals.UNKNOWN) {
-  dispatch(global.error(error));
+export function fail({ follow }: Steps, error = errorModals.UNKNOWN): false {
+  follow(global.error(error));
   return false;
 }

@@ -18,6 +18,10 @@ export function Controls() {
         <Label text="Urgente" icon color="red" />
         <Label text="Reservado" color="orange" />
       </Box>
+      <Box types="row-top" style={{ gap: 5 }}>
+        <Label small text="Publicado" color="orange" />
+        <Label small text="Urge" icon color="red" />
+      </Box>
       <SocialSwitch name="Twitter" icon="twitter" tintColor={Colors.twitter} selected />
       <SocialSwitch name="Facebook" icon="facebook" tintColor={Colors.facebook} />
       <Slider

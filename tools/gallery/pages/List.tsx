@@ -5,43 +5,58 @@ import { FlatListPaginated } from '../../../app/components/lists/FlatListPaginat
 import { NoResults } from '../../../app/components/lists/NoResults';
 import { SkeletonUserGift } from '../../../app/components/lists/skeletons/SkeletonRows';
 import { Avatar } from '../../../app/components/members/Avatar';
-import { PAGINATION, paginationStartFetching } from '../../../app/core/pagination';
 import { faces, gifts } from './photos';
 
 const all = Array.from({ length: 60 }, (_, at) => `${gifts[at % gifts.length]?.[0]} ${at}`);
 
-/** Answers like the store: after a while, twenty rows a page. */
-function useRows() {
-  const [rows, setRows] = useState(all.slice(0, 20));
-  const [pagination, setPagination] = useState(PAGINATION({ status: 'IDLE', total: 60 }));
-  function fetch({ searchTerm, page = 1 }: { searchTerm?: string; page?: number }) {
-    setPagination(paginationStartFetching(pagination, { searchTerm, page }));
+/** Loads like the store: after a while, twenty rows a page. Every other page fails at first. */
+function useSample() {
+  const [{ searchTerm, pages, underWay, hasFailed }, set] = useState({
+    searchTerm: '',
+    pages: 1,
+    underWay: 0,
+    hasFailed: false,
+  });
+  const found = all.filter((name) => name.includes(searchTerm));
+  const rows = found.slice(0, pages * 20);
+  const take = (page: number, term = searchTerm, fails = false) => {
+    set({ searchTerm: term, pages: page === 1 ? 0 : pages, underWay: page, hasFailed: false });
     setTimeout(() => {
-      const found = all.filter((name) => name.includes(searchTerm ?? ''));
-      setRows(found.slice(0, page * 20));
-      const status = found.length > page * 20 ? 'IDLE' : 'EVERYTHING_LOADED';
-      setPagination((before) => ({ ...before, status }));
+      set({ searchTerm: term, pages: fails ? pages : page, underWay: 0, hasFailed: fails });
     }, 700);
-  }
-  return { rows, pagination, fetch };
+  };
+  return {
+    rows,
+    searchTerm,
+    noMore: rows.length === found.length,
+    isLoading: underWay === 1,
+    isLoadingMore: underWay > 1,
+    hasFailed,
+    isCurrent: () => true,
+    load: async (term = '') => {
+      take(1, term);
+      return true;
+    },
+    loadMore: () => {
+      if (!underWay && !hasFailed && rows.length < found.length) {
+        take(pages + 1, searchTerm, pages === 1);
+      }
+    },
+    retry: () => take(pages + 1),
+  };
 }
 
-export function List() {
-  const { rows, pagination, fetch } = useRows();
-  return (
-    <FlatListPaginated
-      data={rows}
-      pagination={pagination}
-      onFetch={fetch}
-      keyExtractor={(name) => name}
-      renderItem={({ item }) => (
-        <Box types="row-top white pa-spacing hr-b" style={{ gap: 10 }}>
-          <Avatar image={faces[item.length % 3]} />
-          <SText>{item}</SText>
-        </Box>
-      )}
-      ListSkeletonItemComponent={<SkeletonUserGift />}
-      ListSearchNoResultsComponent={<NoResults text="Prueba con otra palabra" />}
-    />
-  );
-}
+export const List = () => (
+  <FlatListPaginated
+    list={useSample()}
+    keyExtractor={(name) => name}
+    renderItem={({ item }) => (
+      <Box types="row-top white pa-spacing hr-b" style={{ gap: 10 }}>
+        <Avatar image={faces[item.length % 3]} />
+        <SText>{item}</SText>
+      </Box>
+    )}
+    ListSkeletonItemComponent={<SkeletonUserGift />}
+    ListEmptyComponent={<NoResults text="Prueba con otra palabra" />}
+  />
+);

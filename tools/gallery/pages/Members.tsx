@@ -6,10 +6,12 @@ import { InputPoints } from '../../../app/components/forms/InputPoints';
 import { Avatar } from '../../../app/components/members/Avatar';
 import { BadgeSmallThanks, BadgeThanks } from '../../../app/components/members/BadgeThanks';
 import { Balloon } from '../../../app/components/members/Balloon';
+import { KarmaLevel } from '../../../app/components/members/KarmaLevel';
 import { Rating } from '../../../app/components/members/Rating';
 import { RatingEditable } from '../../../app/components/members/RatingEditable';
 import { DimensionRing, ImpactRing, ScoreRing } from '../../../app/components/members/Rings';
 import { Colors } from '../../../app/theme/colors';
+import { Metrics } from '../../../app/theme/metrics';
 import { faces } from './photos';
 import { Sample } from './Sample';
 
@@ -40,6 +42,15 @@ export function Members() {
           <Avatar types="big" image={face} rank={4} disabled />
           <Avatar types="big" />
         </Box>
+      </Sample>
+      <Sample name="KarmaLevel across={22}, {26}, {34}">
+        {[22, 26, 34].map((across) => (
+          <Box key={across} types="row-top gray">
+            {[0, 1, 3, 4, 6, 7, 8, 9, 10, 14].map((level) => (
+              <KarmaLevel key={level} level={level} across={Metrics.scale.horizontal(across)} />
+            ))}
+          </Box>
+        ))}
       </Sample>
       <Sample name="BadgeThanks quantity; selected; small; BadgeSmallThanks">
         <Box types="row-top wrap">

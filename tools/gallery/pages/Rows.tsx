@@ -23,6 +23,10 @@ export function Rows() {
       <ListItemSeparator />
       <ListItem title="Dirección" text="Calle Mayor, 1, Madrid, España" onPress={nothing} />
       <ListItemSeparator />
+      <ListItem title="Descripción corta" text={long} onPress={nothing} />
+      <ListItemSeparator />
+      <ListItem title="Un título que no cabe entero en la fila" text={long} />
+      <ListItemSeparator />
       <ListItem title="Correo" placeholder="Sin correo" onPress={nothing} />
       <ListItemSeparator />
       <ListItem title="Avisos" icon="bell" switchData={{ value: isOn, onValueChange: setOn }} />

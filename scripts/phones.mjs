@@ -1,0 +1,44 @@
+// Makes the projects for Android Studio and Xcode anew, into android/ and ios/, and reads in them
+// what no phone here can show.
+import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+
+const { status } = spawnSync(
+  'node',
+  ['node_modules/expo/bin/cli', 'prebuild', '--clean', '--no-install'],
+  {
+    stdio: 'inherit',
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_NO_GIT_STATUS: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+    },
+  },
+);
+if (status !== 0) process.exit(status ?? 1);
+
+const read = (file) => readFileSync(file, 'utf8');
+const filters = read('android/app/src/main/AndroidManifest.xml').split('<intent-filter');
+const hosts = filters.map((filter) => filter.split('android:host=').length - 1).filter(Boolean);
+const pods = JSON.parse(read('ios/Podfile.properties.json'));
+const firebase = JSON.parse(read('firebase.json'))['react-native'];
+const schema = JSON.parse(read('node_modules/@react-native-firebase/app/firebase-schema.json'));
+
+const needs = {
+  'Android has a filter for each of the two hosts of links': hosts.join() === '1,1',
+  // `AboveBars` counts on it.
+  'Android draws from edge to edge': /^edgeToEdgeEnabled=true$/m.test(
+    read('android/gradle.properties'),
+  ),
+  'iOS starts in a scene': read('ios/Yorbel/Info.plist').includes('EXExpoAppSceneDelegate'),
+  'iOS starts Firebase': read('ios/Yorbel/AppDelegate.swift').includes('FirebaseApp.configure()'),
+  'iOS links maps statically': pods['ios.forceStaticLinking'].includes('react-native-maps'),
+  'Firebase knows what firebase.json sets': Object.keys(firebase).every(
+    (name) => name in schema.properties['react-native'].properties,
+  ),
+};
+const missing = Object.keys(needs).filter((name) => !needs[name]);
+for (const name of missing) console.error(`Not true any more: ${name}.`);
+process.exit(missing.length ? 1 : 0);
