@@ -174,6 +174,27 @@ test('a private gift shows itself only to those it is meant for', async () => {
   expect(await read(omar)).toEqual(['', 0]);
 });
 
+test('outsiders learn neither where a member lives, nor who asks, nor what a closed group gives', async () => {
+  const [lucia, marcos] = [await signIn('lucia'), await signIn('marcos')];
+  const home = { ...place, location_name: 'Calle de Argumosa, 12, 28012 Madrid' };
+  const elsewhere = { url: 'https://spy.example/uploads.gif', width: 1, height: 1 };
+  const gift = { ...lamp, ...home, photos: [{ image: elsewhere }] };
+  const { data } = await lucia.call<Product>('POST', '/api/product', gift);
+  expect(data).toMatchObject({ location: { address: home.location_name }, photos: [] });
+  const seen = await marcos.get<Product>(`/api/product/${data.id}/show`);
+  expect(seen.location).toMatchObject({ address: 'Madrid', exact: false });
+
+  const closed = { name: 'Escalera B', private: true };
+  const { data: group } = await lucia.call<{ id: number }>('POST', '/api/groups', closed);
+  const paths = [`/api/product/search?groupId=${group.id}`, `/api/user/${lucia.id}/wish-list`];
+  const read = (who: typeof lucia) =>
+    Promise.all(paths.map(async (path) => (await who.call('GET', path)).status));
+  expect([await read(lucia), await read(marcos)]).toEqual([
+    [200, 200],
+    [404, 403],
+  ]);
+});
+
 test('keys can be given, but not more than there are', async () => {
   const [lucia, marcos] = [await signIn('lucia'), await signIn('marcos')];
   const { availableBalance } = await marcos.keys();
@@ -189,7 +210,9 @@ test('an e-mail address leads to one account, however it is written', async () =
   const network = { network: 'google', network_id: '7', access_token: '7' };
   await send('POST', '/api/auth/signup', { ...network, name: 'Eva' });
   const grant = { ...network, grant_type: 'social' };
-  const { data } = await send<{ access_token: string }>('POST', '/oauth/token', grant);
+  expect((await send('POST', '/oauth/token', grant)).status).toBe(400);
+  const proven = { ...grant, network_token: 'test:7' };
+  const { data } = await send<{ access_token: string }>('POST', '/oauth/token', proven);
   const taken = { email: 'Lucia@yorbel.test' };
   expect((await send('PUT', '/api/user/edit', taken, data.access_token)).status).toBe(422);
 

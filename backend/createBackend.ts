@@ -146,6 +146,7 @@ export function createBackend(port = 0) {
 
     const planned = switches.take(method, path);
     if (planned) {
+      if (planned.isDone) await callApi(request, path, query);
       await wait(planned.delay, undefined, { ref: false });
       if (planned.status === 0) return breakOff(response);
       if (planned.status) return sendJson(response, planned.status, planned.body);

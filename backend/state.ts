@@ -9,7 +9,7 @@ import type {
 } from '../app/core/records';
 import { refuse } from './http';
 
-/** A picture as it is kept: `url` is a path of this server, or the whole address of another. */
+/** A picture as it is kept: `url` is a path of this server. */
 export type StoredPhoto = PhotoVariant;
 
 export interface Member {

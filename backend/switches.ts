@@ -1,4 +1,4 @@
-import { type Fields, numberOf, textOf } from './http';
+import { type Fields, isOn, numberOf, textOf } from './http';
 
 /** What tests have the back-end answer instead of the truth. */
 interface Planned {
@@ -7,6 +7,8 @@ interface Planned {
   path: RegExp;
   status?: number;
   body?: unknown;
+  /** The back-end does what it is asked for first: only its answer gets lost or spoiled. */
+  isDone: boolean;
   delay: number;
   times: number;
 }
@@ -16,14 +18,16 @@ export class Switches {
   private planned: Planned[] = [];
 
   plan(fields: Fields) {
-    const { method, path, status, body, delay, times } = fields;
+    const { method, path, status, body, isDone, delay, times } = fields;
     const escaped = textOf(path).replace(/[.+?^${}()|[\]\\]/g, '\\$&');
+    // Without a status or body the true answer comes, only later, or gets lost.
+    const usual = isOn(isDone) ? 0 : undefined;
     this.planned.push({
       method: textOf(method).toUpperCase(),
       path: new RegExp(`^${escaped.replaceAll('*', '[^/]+')}$`),
-      // Without a status the true answer comes, only later; a body alone comes with a 200.
-      status: status === undefined && body === undefined ? undefined : numberOf(status, 200),
+      status: status === undefined && body === undefined ? usual : numberOf(status, 200),
       body,
+      isDone: isOn(isDone),
       delay: numberOf(delay),
       times: numberOf(times, 1),
     });

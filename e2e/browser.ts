@@ -10,6 +10,8 @@ interface Answer {
   method?: string;
   status?: number;
   body?: object;
+  /** The back-end does what it is asked for; only its answer gets lost. */
+  isDone?: boolean;
   delay?: number;
 }
 

@@ -9,7 +9,7 @@ async function openChats(email: string) {
   await signIn(phone, email);
   await phone.touch('Chats');
   await phone.press('Tus chats');
-  await phone.sees('No leídos');
+  await phone.sees('NO LEÍDOS');
 }
 async function openChat(gift: string) {
   await phone.touch(gift);

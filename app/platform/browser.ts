@@ -25,10 +25,13 @@ export const eventTwin = (service: string): EventService => ({
 export const startedWith = (name: string) =>
   new URLSearchParams(globalThis.location?.search).get(name);
 
+/** What a network would give the application to prove whose account it is. */
+export const testTokenOf = (account: string) => `test:${account}`;
+
 /** Stands in for a social network's own page: any e-mail address is an account there. */
 export function askForTestAccount(network: string) {
   const email = globalThis.prompt?.(`Cuenta de prueba de ${network} (correo electrónico):`)?.trim();
   if (!email) return null;
   const [name = ''] = email.split('@');
-  return { id: email, email, name, accessToken: `test:${email}` };
+  return { id: email, email, name, accessToken: testTokenOf(email) };
 }

@@ -5,7 +5,7 @@ import type { ApiResponse } from '../core/rest/client';
 import type { PageQuery } from '../core/rest/endpoint';
 import friends from '../state/friends';
 import friendsCommon from '../state/friendsCommon';
-import { updateMember } from './profile';
+import { endFriendship, updateMember } from './profile';
 import { flagOf, loadKeyedPage, type Which } from './shared/pagedLists';
 import { bind, busy, type Steps } from './shared/steps';
 
@@ -40,9 +40,8 @@ export const friendsWorkers = bind(
     loadMore: load('next'),
 
     async unfollow(steps, { mineKeyInstanceId = '', userId }) {
-      const { api, dispatch, getState, wait } = steps;
-      const { ok } = await wait(api.friends.remove(userId));
-      if (!ok) return false;
+      const { dispatch, getState } = steps;
+      if (!(await endFriendship(steps, userId)).ok) return false;
       analytics.trackEvent(analytics.events.friends.unfollow, { profile: userId });
       const list = getState().friends.instances[mineKeyInstanceId];
       if (list) dispatch(friends.set(Paginator.deleteId(list, userId)));

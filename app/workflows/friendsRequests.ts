@@ -1,18 +1,34 @@
 import { analytics } from '../core/analytics/analytics';
-import type { Id } from '../core/records';
+import type { FriendshipStatus, Id } from '../core/records';
 import friendsRequests from '../state/friendsRequests';
 import myProfile from '../state/myProfile';
 import { updateMember } from './profile';
+import { settle } from './shared/lostAnswers';
 import { loadPage } from './shared/pagedLists';
 import { bind, busy, type Steps } from './shared/steps';
 
+type Answer = 'accept' | 'reject' | 'block';
+/** How whoever asked stands to the member after each answer. */
+const outcomes: Record<Answer, FriendshipStatus[]> = {
+  accept: ['accepted'],
+  reject: ['rejected', null],
+  block: ['blocked', 'mutuallyBlocked'],
+};
+
 /** Answers who asked for the member's friendship. */
 const answer =
-  (kind: 'accept' | 'reject' | 'block') =>
+  (kind: Answer) =>
   (steps: Steps, { userId }: { userId: Id }) =>
     busy(steps, friendsRequests, 'Fetching', async () => {
-      const { api, dispatch, wait } = steps;
-      const { ok, data } = await wait(api.friends[`${kind}Request`](userId));
+      const { api, dispatch } = steps;
+      const change = api.friends[`${kind}Request`](userId);
+      const { ok, problem, data } = await settle(steps, change, async () => {
+        const { data: member } = await api.profile.getUser(userId);
+        const state = member?.friendshipStatus as FriendshipStatus;
+        return outcomes[kind].includes(state) && { state };
+      });
+      // The other may have taken the request back.
+      if (problem === 'CLIENT_ERROR') dispatch(friendsRequests.get());
       if (!ok) return false;
       analytics.trackEvent(analytics.events.friends[kind], { user: userId });
       const friendshipStatus = (kind !== 'block' && data?.state) || null;

@@ -5,6 +5,7 @@ import { navigate } from '../core/navigator/navigator';
 import { facebookSignIn } from '../platform/facebookSignIn';
 import friendsSuggestions, { type Behaviour } from '../state/friendsSuggestions';
 import myProfile from '../state/myProfile';
+import { askFriendship } from './profile';
 import { loadPage, type Which } from './shared/pagedLists';
 import { bind, type Steps } from './shared/steps';
 
@@ -37,13 +38,14 @@ export const friendsSuggestionsWorkers = bind(
       return run(dispatch, friendsSuggestions.get(behaviour));
     },
 
-    async follow({ api, dispatch, wait }, { userId, reason }) {
+    async follow(steps, { userId, reason }) {
+      const { dispatch } = steps;
       dispatch(global.remove(FACEBOOK_FRIENDS));
       // Somebody can stand in both lists.
       dispatch(friendsSuggestions.setFacebookFriendshipStatus(userId, 'requested'));
       dispatch(friendsSuggestions.setFriendshipStatus(userId, 'requested'));
       analytics.trackEvent(analytics.events.friends.follow, { profile: userId });
-      return (await wait(api.friends.add({ userId, reason }))).ok;
+      return (await askFriendship(steps, userId, reason)).ok;
     },
 
     async getFacebookFriends({ api, dispatch, wait }) {

@@ -2,9 +2,11 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../core/analytics/analytics';
 import global from '../core/global';
 import { back, navigate } from '../core/navigator/navigator';
-import type { Id, UserProfile } from '../core/records';
+import { type Id, sameId, type UserProfile } from '../core/records';
+import type { ApiResponse } from '../core/rest/client';
 import myProfile from '../state/myProfile';
 import profile from '../state/profile';
+import { done, found, make, settle } from './shared/lostAnswers';
 import { bind, busy, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
@@ -18,6 +20,39 @@ export function updateMember(
   const held = getState().profile.byId[id];
   if (held) dispatch(profile.update({ ...fields, id: held.id }));
 }
+
+type Fits = (member: UserProfile) => boolean;
+
+/** Waits for a change between the member and another one; if it fails, the other's profile tells. */
+const settleWith = (steps: Steps, id: Id, change: Promise<ApiResponse>, isMade: Fits) =>
+  settle(steps, change, () => found(steps.api.profile.getUser(id), isMade));
+
+const isAsked: Fits = ({ friendshipStatus: status }) =>
+  status === 'requested' || status === 'pending' || status === 'accepted';
+
+export const askFriendship = (steps: Steps, userId: Id, reason?: string) =>
+  settleWith(steps, userId, steps.api.friends.add({ userId, reason }), isAsked);
+export const endFriendship = (steps: Steps, userId: Id) =>
+  settleWith(steps, userId, steps.api.friends.remove(userId), (member) => !isAsked(member));
+
+/** A report weighs on its member: one whose answer got lost must not count twice. */
+export const reportMember = (
+  steps: Steps,
+  id: Id,
+  what: object,
+  create: () => Promise<ApiResponse>,
+) =>
+  make(steps, {
+    what: { reported: id, ...what },
+    create,
+    async list() {
+      const answer = await steps.api.profile.getUser(id);
+      if (!answer.ok) return answer;
+      return done(answer.data?.hasBeenReportedByMe ? [answer.data] : []);
+    },
+    isIt: () => true,
+    read: async (member) => done(member),
+  });
 
 const load = (
   steps: Steps,
@@ -33,54 +68,73 @@ const load = (
     return data.id;
   });
 
+const hasBlocked: Fits = ({ friendshipStatus: status }) =>
+  status === 'blocked' || status === 'mutuallyBlocked';
+
 const toggleBlock =
   (call: 'block' | 'unblock') =>
   async (steps: Steps, { profileId, params }: ReturnType<typeof profile.block>) => {
-    const { ok } = await steps.wait(steps.api.profile[call]({ profileId }));
+    const change = steps.api.profile[call]({ profileId });
+    const isMade: Fits = (member) => hasBlocked(member) === (call === 'block');
+    const { ok } = await settleWith(steps, profileId, change, isMade);
     if (params?.from !== 'chat') await load(steps, 'Fetching', profile.set, profileId);
     trackEvent(events.profile[call], { profile: profileId });
     return ok;
   };
 
-export const profileWorkers = bind(profile, {
-  get: (steps, { profileId, isUsername }) =>
-    load(steps, 'Fetching', profile.set, profileId, isUsername),
-  refresh: (steps, { profileId }) => load(steps, 'Refreshing', profile.update, profileId),
+export const profileWorkers = bind(
+  profile,
+  {
+    get: (steps, { profileId, isUsername }) =>
+      load(steps, 'Fetching', profile.set, profileId, isUsername),
+    refresh: (steps, { profileId }) => load(steps, 'Refreshing', profile.update, profileId),
 
-  follow: (steps, { profileId, reason }) =>
-    busy(steps, profile, 'Fetching', async () => {
-      const { ok } = await steps.wait(steps.api.friends.add({ userId: profileId, reason }));
-      if (!ok) return false;
-      trackEvent(events.friends.follow, { profile: profileId });
-      updateMember(steps, profileId, { friendshipStatus: 'pending' });
-      return true;
-    }),
+    follow: (steps, { profileId, reason }) =>
+      busy(steps, profile, 'Fetching', async () => {
+        if (!(await askFriendship(steps, profileId, reason)).ok) return false;
+        trackEvent(events.friends.follow, { profile: profileId });
+        updateMember(steps, profileId, { friendshipStatus: 'pending' });
+        return true;
+      }),
 
-  async report({ api, wait }, { profileId, message }) {
-    const { ok } = await wait(api.profile.report({ profileId, params: { message } }));
-    trackEvent(events.profile.report, { profile: profileId });
-    return ok;
+    async report(steps, { profileId, message }) {
+      const { ok } = await reportMember(steps, profileId, { message }, () =>
+        steps.api.profile.report({ profileId, params: { message } }),
+      );
+      trackEvent(events.profile.report, { profile: profileId });
+      return ok;
+    },
+    async reportProblem(steps, { profileId, params }) {
+      const { ok } = await reportMember(steps, profileId, params, () =>
+        steps.api.profile.reportProblem({ profileId, params }),
+      );
+      trackEvent(events.profile.reportProblem, { profile: profileId });
+      return ok;
+    },
+    block: toggleBlock('block'),
+    unblock: toggleBlock('unblock'),
+
+    givePoints: (steps, { action: { profileId, points, flag } }) =>
+      busy(steps, profile, 'Fetching', async () => {
+        const { api, dispatch, follow } = steps;
+        const { ok } = await make(steps, {
+          what: { profileId, points },
+          create: () => api.profile.pointTransfer({ profileId, params: { points } }),
+          list: () => api.profile.pointList({ page: 1, perPage: 50 }),
+          isIt: ({ amount, destUser }) =>
+            amount === -Number(points) && sameId(destUser?.id, profileId),
+          read: async (movement) => done(movement),
+        });
+        if (!ok) return false;
+        dispatch(myProfile.get());
+        follow(flag ? global.setTrue(flag) : back());
+        return true;
+      }),
+
+    register({ dispatch }, { routeName }) {
+      dispatch(profile.setRegisterRoutename(routeName));
+      dispatch(navigate('Continue'));
+    },
   },
-  async reportProblem({ api, wait }, { profileId, params }) {
-    const { ok } = await wait(api.profile.reportProblem({ profileId, params }));
-    trackEvent(events.profile.reportProblem, { profile: profileId });
-    return ok;
-  },
-  block: toggleBlock('block'),
-  unblock: toggleBlock('unblock'),
-
-  givePoints: (steps, { action: { profileId, points, flag } }) =>
-    busy(steps, profile, 'Fetching', async () => {
-      const { api, dispatch, wait } = steps;
-      const { ok } = await wait(api.profile.pointTransfer({ profileId, params: { points } }));
-      if (!ok) return false;
-      dispatch(myProfile.get());
-      dispatch(flag ? global.setTrue(flag) : back());
-      return true;
-    }),
-
-  register({ dispatch }, { routeName }) {
-    dispatch(profile.setRegisterRoutename(routeName));
-    dispatch(navigate('Continue'));
-  },
-});
+  { once: ['givePoints'], apart: 'profileId' },
+);

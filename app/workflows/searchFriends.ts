@@ -1,6 +1,7 @@
 import { analytics } from '../core/analytics/analytics';
 import type { Id } from '../core/records';
 import searchFriends from '../state/searchFriends';
+import { askFriendship } from './profile';
 import { loadPage, type Which } from './shared/pagedLists';
 import { bind, type Steps } from './shared/steps';
 
@@ -27,11 +28,10 @@ export const searchFriendsWorkers = bind(
       return true;
     },
     loadMore: (steps, { userId }) => load(steps, 'next', userId),
-    async follow({ api, dispatch, wait }, { userId, reason }) {
-      const { ok } = await wait(api.friends.add({ userId, reason }));
-      if (!ok) return false;
+    async follow(steps, { userId, reason }) {
+      if (!(await askFriendship(steps, userId, reason)).ok) return false;
       analytics.trackEvent(analytics.events.friends.follow, { profile: userId });
-      dispatch(searchFriends.setFriendshipStatus(userId, 'requested'));
+      steps.dispatch(searchFriends.setFriendshipStatus(userId, 'requested'));
       return true;
     },
   },

@@ -140,13 +140,15 @@ export function withWorkers(...workers: Worker[][]) {
 
   /**
    * What the back-end answers to the next call that fits: another status (0 closes the connection)
-   * or body, or the true answer later (`delay`, in milliseconds). `*` stands for a part of the path.
+   * or body, or the true answer later (`delay`, in milliseconds). With `isDone` the back-end does what
+   * it is asked for, and only its answer gets lost. `*` stands for a part of the path.
    */
   const next = (answer: {
     path: string;
     method?: string;
     status?: number;
     body?: unknown;
+    isDone?: boolean;
     delay?: number;
     times?: number;
   }) => tell('next', answer);

@@ -1,7 +1,7 @@
 import type { Group } from '../../app/core/records';
 import { type Call, isOn, metaOf, pageOf, type Routes, refuse, textOf } from '../http';
 import { tell } from '../rules/news';
-import { areFriends, groupsOf, membershipOf } from '../rules/relations';
+import { areFriends, groupsOf, isGroupVisible, membershipOf } from '../rules/relations';
 import { find, type StoredGroup } from '../state';
 import { slugOf } from '../views/itemCards';
 import { faceView, photoView, readPhotos } from '../views/pictures';
@@ -33,14 +33,9 @@ function groupView(call: Call, group: StoredGroup): Group {
   };
 }
 
-const isVisible = ({ me }: Call, group: StoredGroup) =>
-  !group.private || Boolean(membershipOf(group, me.id));
-
-/** A private group is there only for its members and those invited. */
-function groupOf(call: Call): StoredGroup {
-  const { state, params } = call;
+function groupOf({ state, me, params }: Call): StoredGroup {
   const group = find(state.groups, params.id ?? params.slug?.split('-')[0]);
-  return isVisible(call, group) ? group : refuse(404);
+  return isGroupVisible(group, me.id) ? group : refuse(404);
 }
 function myGroupOf(call: Call): StoredGroup {
   const group = groupOf(call);
@@ -125,7 +120,7 @@ export const groupRoutes: Routes = {
   'GET /api/groups': (call) =>
     listOfGroups(
       call,
-      call.state.groups.filter((group) => isVisible(call, group)),
+      call.state.groups.filter((group) => isGroupVisible(group, call.me.id)),
     ),
   'GET /api/groups/suggestions': (call) => ({
     text: 'Grupos de tu zona que te pueden interesar',

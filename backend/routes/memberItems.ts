@@ -28,6 +28,13 @@ const itemsOf = ({ state, me }: Call, kind: Kind, owner: Member) =>
 const askedBy = ({ state }: Call, { id }: Member) =>
   state.exchanges.filter(({ receiverId, wishId }) => receiverId === id && !wishId).reverse();
 
+/** Who asks for what is nobody else's business. */
+const askedList = (fits: (exchange: Exchange) => boolean) => (call: Call) => {
+  if (memberOf(call) !== call.me) refuse(403);
+  const asked = askedBy(call, call.me).filter(fits);
+  return asked.map(({ giftId }) => giftSummary(call, find(call.state.items, giftId)));
+};
+
 function askedItem(call: Call, exchange: Exchange): ActivityItem {
   const status = statusFor(exchange, exchange.receiverId);
   const gift = activityItem(call, find(call.state.items, exchange.giftId));
@@ -109,14 +116,8 @@ export const memberItemRoutes: Routes = {
       .filter((item) => isOpen(call.state, item))
       .map((item) => giftSummary(call, item));
   },
-  'GET /api/user/:id/wish-list': (call) =>
-    askedBy(call, memberOf(call))
-      .filter(isLive)
-      .map(({ giftId }) => giftSummary(call, find(call.state.items, giftId))),
-  'GET /api/user/:id/wish-list/archive': (call) =>
-    askedBy(call, memberOf(call))
-      .filter((exchange) => !isLive(exchange))
-      .map(({ giftId }) => giftSummary(call, find(call.state.items, giftId))),
+  'GET /api/user/:id/wish-list': askedList(isLive),
+  'GET /api/user/:id/wish-list/archive': askedList((exchange) => !isLive(exchange)),
   'GET /api/product/inprocess': (call) =>
     inProcess(call, ({ giverId, giftId }) => giverId === call.me.id && giftId).map((row) => {
       const gift = find(call.state.items, row.id);

@@ -1,7 +1,7 @@
-import { type Call, isOn, metaOf, numberOf, pageOf, plain, textOf } from '../http';
+import { type Call, isOn, metaOf, numberOf, pageOf, plain, refuse, textOf } from '../http';
 import { canSee, hasEnded, isOnOffer, lifetime, liveRequests, primaryOf } from '../rules/items';
-import { areFriends } from '../rules/relations';
-import { day, type Item, type Kind } from '../state';
+import { areFriends, isGroupVisible } from '../rules/relations';
+import { day, find, type Item, type Kind } from '../state';
 import { categories } from '../views/itemCards';
 import { distanceBetween } from '../views/members';
 
@@ -38,6 +38,7 @@ const noLimit = 3000;
 /** Nearest first in steps of 5 km, and newest first within each. */
 export function search<Row>(call: Call, kind: Kind, view: (call: Call, item: Item) => Row) {
   const { state, me, query } = call;
+  if (query.groupId && !isGroupVisible(find(state.groups, query.groupId), me.id)) refuse(404);
   const center =
     query.lat && query.lng
       ? { lat: numberOf(query.lat), lng: numberOf(query.lng) }

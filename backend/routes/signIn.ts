@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { AccountCheck } from '../../app/core/records';
+import { testTokenOf } from '../../app/platform/browser';
 import { type Fields, type Routes, refuse, textOf, type Visit } from '../http';
 import { acceptInvitation, newMember, ownerOf } from '../rules/members';
 import { find, type Member, type State } from '../state';
@@ -49,8 +50,10 @@ function memberOfGrant(state: State, { grant_type, username, password, ...rest }
   if (rest.network === 'public') {
     return newMember(state, { fullname: 'Invitado', anonymous: true, emailConfirmed: true });
   }
+  // Others may know a member's id at a network. Whose the token is, the network would tell.
+  const isProven = rest.network_token === testTokenOf(textOf(rest.access_token));
   return (
-    byNetwork(state, rest.network, rest.access_token) ??
+    (isProven && byNetwork(state, rest.network, rest.access_token)) ||
     refuse(400, { error: 'invalid_grant', hint: 'No hay ninguna cuenta con estos datos.' })
   );
 }

@@ -33,5 +33,8 @@ export const requestsTo = ({ friendships }: State, member: number): Friendship[]
 
 export const membershipOf = (group: StoredGroup, member: number) =>
   group.members.find(({ id }) => id === member)?.status;
+/** A private group is there only for its members and those invited. */
+export const isGroupVisible = (group: StoredGroup, member: number) =>
+  !group.private || membershipOf(group, member) !== undefined;
 export const groupsOf = ({ groups }: State, member: number) =>
   groups.filter((group) => membershipOf(group, member) === 'accepted');

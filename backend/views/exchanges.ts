@@ -3,7 +3,7 @@ import type { Call } from '../http';
 import { daysLeft, sideOf, statusFor } from '../rules/exchange';
 import { type Exchange, find, type Side, type StoredHandshake } from '../state';
 import { giftSummary, slugOf, wishSummary } from './itemCards';
-import { dateOf, memberSummary, timeOf } from './members';
+import { dateOf, memberResume, memberSummary, timeOf } from './members';
 
 export const unreadOf = (exchange: Exchange, member: number) => {
   const read = exchange.read[sideOf(exchange, member)];
@@ -40,10 +40,11 @@ export function requestView(call: Call, exchange: Exchange): ProductRequest {
   const { thanks, noThanks, wishId } = exchange;
   // The owner of a wish looks at who offers, all others at who asks.
   const isForWishOwner = wishId && exchange.receiverId === me.id;
+  const shown = isForWishOwner ? exchange.giverId : exchange.receiverId;
   return {
     id: exchange.id,
     status: statusFor(exchange, me.id),
-    user: isForWishOwner ? chat.recipient : chat.starter,
+    user: memberResume(call, find(state.members, shown)),
     message: exchange.message,
     bid: exchange.bid,
     ...(wishId && { wishId, wish: wishSummary(call, find(state.items, wishId)) }),

@@ -127,6 +127,9 @@ export function activityItem(call: Call, item: Item): ActivityItem {
   };
 }
 
+/** What stands behind the postal code: an address begins with street and number. */
+const areaOf = (address: string) => /\b\d{5},? +(.+)$/.exec(address)?.[1] ?? '';
+
 /** Others see the neighbourhood of an item, its owner the exact place. */
 export function locationView({ me }: Call, { place, ownerId }: Item): ItemLocation {
   const exact = ownerId === me.id;
@@ -134,7 +137,7 @@ export function locationView({ me }: Call, { place, ownerId }: Item): ItemLocati
   return {
     latitude: blur(place.lat),
     longitude: blur(place.lng),
-    address: place.name,
+    address: exact ? place.name : areaOf(place.name),
     exact,
   };
 }

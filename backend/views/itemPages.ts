@@ -2,7 +2,7 @@ import type { Product, Wish } from '../../app/core/records';
 import type { Call } from '../http';
 import { canSee, exchangesOf, isExpired, isOpen, primaryOf } from '../rules/items';
 import { isLive } from '../rules/keys';
-import { isBlockBetween } from '../rules/relations';
+import { isBlockBetween, isGroupVisible } from '../rules/relations';
 import type { Item } from '../state';
 import { requestView } from './exchanges';
 import {
@@ -32,7 +32,7 @@ function pageView(call: Call, item: Item) {
     private: item.private,
     visibleForFriends: item.visibleForFriends,
     visibleForGroups: state.groups
-      .filter(({ id }) => item.visibleForGroups.includes(id))
+      .filter((group) => item.visibleForGroups.includes(group.id) && isGroupVisible(group, me.id))
       .map(({ id, name }) => ({ id, name })),
     shipping: item.shipping,
     likes: item.likedBy.size,

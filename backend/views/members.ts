@@ -115,9 +115,19 @@ function reportsOn(state: State, id: number) {
   };
 }
 
+/** What one member should know of another before they agree on something. */
+export const memberResume = (call: Call, member: Member) => ({
+  ...memberSummary(call, member),
+  ...ratingsOf(call.state, member.id),
+  friendCount: friendsOf(call.state, member.id).length,
+  reports: reportsOn(call.state, member.id),
+  professional: Boolean(member.professional),
+  badge: member.badge,
+});
+
 export function memberProfile(call: Call, member: Member): UserProfile {
   const { state, me } = call;
-  const summary = memberSummary(call, member);
+  const summary = memberResume(call, member);
   const friends = friendsOf(state, member.id);
   const exchanged = friends.map(({ id }) => handshakesOf(state, id));
   const running = (side: 'giverId' | 'receiverId') =>
@@ -139,9 +149,7 @@ export function memberProfile(call: Call, member: Member): UserProfile {
     bio: member.bio,
     url: call.address(`/yb/@${member.username}`),
     karmaLevelNumber: Number(summary.karmaLevel.slice(6)),
-    ...ratingsOf(state, member.id),
     thanks: [],
-    reports: reportsOn(state, member.id),
     handshakes: {
       ...summary.handshakes,
       givenId: latest('giver'),
@@ -159,7 +167,6 @@ export function memberProfile(call: Call, member: Member): UserProfile {
     inProcess: {
       products: { presents: running('giverId'), wishes: running('receiverId') },
     },
-    friendCount: friends.length,
     pendingFriendRequests: requestsTo(state, member.id).length,
     availableBalance,
     balance: {
@@ -177,10 +184,8 @@ export function memberProfile(call: Call, member: Member): UserProfile {
     networks: member.networks.map(({ network }) => network),
     inviteCode: '',
     testType: 'A',
-    professional: Boolean(professional),
     ...professional,
     website: professional && call.address(professional.website),
-    badge: member.badge,
     onboarding: {
       published_a_product: itemsOf(state, 'product', member.id).length > 0,
       published_a_wish: itemsOf(state, 'wish', member.id).length > 0,

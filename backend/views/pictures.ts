@@ -32,12 +32,12 @@ export function faceView(visit: Pick<Visit, 'address'>, picture = defaultFace) {
 export const pathOf = (url: string) =>
   url.replace(/^https?:\/\/[^/]+(?=\/(pictures|uploads)\/)/, '');
 
-/** Reads back the photos that an upload was answered with. */
+/** Reads back the photos that an upload was answered with. Another server would learn who looks. */
 export const readPhotos = (photos: unknown): StoredPhoto[] =>
   listOf(photos).flatMap((photo) => {
     const image = fieldsOf(fieldsOf(photo).image ?? photo);
     const url = pathOf(textOf(image.url));
-    if (!/^(https?:\/)?\/[^/]/.test(url)) return [];
+    if (!/^\/(pictures|uploads)(\/\w[\w.-]*)+$/.test(url)) return [];
     return [{ url, width: numberOf(image.width, 800), height: numberOf(image.height, 600) }];
   });
 

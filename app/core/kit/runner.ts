@@ -31,16 +31,23 @@ export interface Steps<State, Api> {
 }
 
 /** How commands of a slice stand to each other. Unless it is said here, the newest wins. */
-interface Manners<Name> {
+interface Manners<State, Name> {
   /** Run one after the other: for what must not be lost. */
   queued?: Name[];
   /** Sent again while it is under way, a command waits for the same end: for what must not happen twice. */
   once?: Name[];
   /** Go on when the member signs out: they are the phone's own. */
   lasting?: Name[];
-  /** Commands that differ in this parameter leave each other alone, as the loads of two members do. */
-  apart?: string;
+  /**
+   * Commands that differ in this parameter leave each other alone, as the loads of two members do.
+   * Where not all commands of the slice have it, it is told for each, and for those that take what
+   * they are about from the store, where that stands there:
+   *
+   *     { once: ['publish'], apart: { get: 'userId', publish: ({ draft }) => draft.id } }
+   */
+  apart?: string | { [Command in Name & string]?: Apart<State> };
 }
+type Apart<State> = string | ((state: State) => unknown);
 
 export interface Binding<State, Api> {
   type: string;
@@ -50,7 +57,7 @@ export interface Binding<State, Api> {
   queued?: boolean;
   once?: boolean;
   lasting?: boolean;
-  apart?: string;
+  apart?: Apart<State>;
 }
 
 type ActionOf<Creator> = Creator extends (...args: never[]) => infer Action ? Action : never;
@@ -73,7 +80,7 @@ export const binder =
   <Creators extends Record<string, { type: string; isAsking?: boolean }>>(
     creators: Creators,
     workers: { [Name in keyof Creators]?: Worker<State, Api, Creators[Name]> },
-    { queued = [], once = [], lasting = [], apart }: Manners<keyof Creators> = {},
+    { queued = [], once = [], lasting = [], apart }: Manners<State, keyof Creators> = {},
   ): Binding<State, Api>[] =>
     Object.entries(workers).map(([name, worker]) => ({
       type: (creators[name] as Creators[string]).type,
@@ -82,7 +89,7 @@ export const binder =
       queued: queued.includes(name),
       once: once.includes(name),
       lasting: lasting.includes(name),
-      apart,
+      apart: typeof apart === 'string' ? apart : apart?.[name],
     }));
 
 class Overtaken extends Error {}
@@ -177,7 +184,8 @@ export function createRunner<State, Api>(
     if (!binding) return result;
 
     const { type, worker, isAsking, queued, once, lasting, apart } = binding;
-    const lane = once ? JSON.stringify(action) : apart ? `${type} ${action[apart]}` : type;
+    const subject = typeof apart === 'function' ? apart(store.getState()) : apart && action[apart];
+    const lane = `${once ? JSON.stringify(action) : type} ${subject}`;
     const before = last.get(lane);
     if (once && before) {
       ends.set(action, before);

@@ -1,12 +1,12 @@
 import type { Chat, ChatSummary, Id, ProductRequest } from '../records';
-import { get, getList, post } from './endpoint';
+import { get, getList, getRecord, post, postRecord } from './endpoint';
 
 export const chat = {
   list: getList<void, Chat>('/api/chat/list'),
   /** The request that the chat belongs to. */
-  get: get<Id, ProductRequest>('/api/chat/:id/request'),
+  get: getRecord<Id, ProductRequest>('/api/chat/:id/request'),
   close: post<Id>('/api/chat/:id/close'),
-  send: post<{ id: Id; params: { text: string } }, Chat>('/api/chat/:id/message'),
+  send: postRecord<{ id: Id; params: { text: string } }, Chat>('/api/chat/:id/message'),
   remove: post<Id>('/api/chat/:id/delete'),
   summary: get<void, ChatSummary>('/api/chat/summary'),
   summaryV2: get<void, ChatSummary>('/api/chat/summary-v2'),

@@ -115,9 +115,9 @@ test('signs requests with the stored token, but none to another server', async (
 const product = '{"id":3}';
 test.each([
   ['a record', 200, product, { ok: true, problem: null, data: { id: 3 } }],
-  ['nothing', 204, undefined, { ok: true, problem: null, data: null }],
-  ['a log-in page', 200, '<html>', { ok: true, problem: null, data: null }],
-  ['another form', 200, '[1]', { ok: true, problem: null, data: null }],
+  ['nothing', 204, undefined, { ok: false, problem: 'SERVER_ERROR', data: null }],
+  ['an empty record', 200, '{}', { ok: false, problem: 'SERVER_ERROR', data: null }],
+  ['another form', 200, '[1]', { ok: false, problem: 'SERVER_ERROR', data: null }],
   ['a refusal', 422, '{"error":"E"}', { problem: 'CLIENT_ERROR', data: { error: 'E' } }],
   ['a text', 400, '"No"', { problem: 'CLIENT_ERROR', data: { message: 'No' } }],
   ['a breakdown', 502, '<html>', { ok: false, problem: 'SERVER_ERROR', data: null }],

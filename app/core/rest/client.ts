@@ -5,8 +5,8 @@ import { config } from '../config';
 import global from '../global';
 
 /**
- * What every endpoint answers; none ever raises. An answer can be `ok` and yet bring nothing, as
- * from the log-in page of a public Wi-Fi: `data` is null unless it has the form that was asked for.
+ * What every endpoint answers; none ever raises. What somebody else answers, as the log-in page of a
+ * public Wi-Fi does, or what lacks the form that was asked for, is a failed call.
  */
 export type ApiResponse<Data = unknown> =
   | { ok: true; problem: null; status: number; data: Data | null }
@@ -80,8 +80,8 @@ export function createClient(tokenKey = 'AUTH_TOKEN') {
       if (!answer || (!server && signed !== authorization)) {
         return { ok: false, problem: 'NO_ANSWER', status: null, data: null };
       }
-      const { status, data } = answer;
-      if (status >= 200 && status < 300) {
+      const { status, data, isPage } = answer;
+      if (status >= 200 && status < 300 && !isPage) {
         if (store?.getState().global.connected === false) store.dispatch(global.connect());
         return { ok: true, problem: null, status, data };
       }
@@ -111,7 +111,8 @@ async function exchange(address: string, options: RequestInit, timeout: number) 
   const timer = setTimeout(() => controller.abort(), timeout);
   try {
     const response = await fetch(address, { ...options, signal: controller.signal });
-    return { status: response.status, data: parse(await response.text()) };
+    const text = await response.text();
+    return { status: response.status, data: parse(text), isPage: /^\s*</.test(text) };
   } catch {
     return undefined;
   } finally {

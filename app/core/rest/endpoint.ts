@@ -32,7 +32,7 @@ const params = (argument: unknown) => (isRecord(argument) ? argument.params : un
  * where the path names nothing; `send` says otherwise.
  */
 const endpoint =
-  (method: Request['method'], read: (body: unknown) => unknown = record) =>
+  (method: Request['method'], read?: (body: unknown) => unknown) =>
   <Argument = void, Data = unknown>(
     path: string,
     send: Send<Argument> = path.includes(':') ? params : whole,
@@ -42,10 +42,14 @@ const endpoint =
     const sendable = encode(method, path, argument, send(argument));
     if (!sendable) return { ok: false, problem: 'CLIENT_ERROR', status: null, data: null };
     const answer = await current.request({ method, ...sendable, server });
-    return answer.ok ? { ...answer, data: read(answer.data) as Data | null } : answer;
+    if (!answer.ok) return answer;
+    const data = (read ?? anyRecord)(answer.data) as Data | null;
+    if (read && !data) return { ...answer, ok: false, problem: 'SERVER_ERROR', data: null };
+    return { ...answer, data };
   };
 
-const record = (body: unknown) => (isRecord(body) ? body : null);
+const anyRecord = (body: unknown) => (isRecord(body) ? body : null);
+const record = (body: unknown) => (isRecord(body) && body.id !== undefined ? body : null);
 const list = (body: unknown) => (Array.isArray(body) ? body : null);
 const page = (body: unknown) => {
   const answer = Array.isArray(body) ? { data: body } : body;
@@ -56,6 +60,11 @@ export const get = endpoint('GET');
 export const post = endpoint('POST');
 export const put = endpoint('PUT');
 export const del = endpoint('DELETE');
+/** For answers that have to bring a record with its id: what brings anything else has failed. */
+export const getRecord = endpoint('GET', record);
+export const postRecord = endpoint('POST', record);
+export const putRecord = endpoint('PUT', record);
+export const delRecord = endpoint('DELETE', record);
 export const getList: <Argument, Row>(
   path: string,
   send?: Send<Argument>,
@@ -68,8 +77,8 @@ export const getPage: <Argument, Row, More = unknown>(
 
 /** One record by its id or, as links name it, by the id-slug. */
 export const getByIdOrSlug = <Data>(resource: string) => {
-  const byId = get<Id, Data>(`${resource}/:id/show`);
-  const bySlug = get<Id, Data>(`${resource}/:idSlug`);
+  const byId = getRecord<Id, Data>(`${resource}/:id/show`);
+  const bySlug = getRecord<Id, Data>(`${resource}/:idSlug`);
   return (idOrSlug: Id, isIdSlug = false) => (isIdSlug ? bySlug : byId)(idOrSlug);
 };
 

@@ -1,5 +1,5 @@
 import type { Group, GroupBody, Id } from '../records';
-import { del, get, getByIdOrSlug, getPage, post, put } from './endpoint';
+import { del, get, getByIdOrSlug, getPage, post, postRecord, put, putRecord } from './endpoint';
 
 interface GroupSearch {
   searchTerm?: string;
@@ -13,14 +13,14 @@ const search = (path: string) =>
     path,
     ({ searchTerm, page = 1, perPage = 20 }) => ({ search: searchTerm, page, perPage }),
   );
-const edit = put<{ id: Id; params: Partial<GroupBody> }, Group>('/api/groups/:id');
+const edit = putRecord<{ id: Id; params: Partial<GroupBody> }, Group>('/api/groups/:id');
 
 export const groups = {
   myGroups: search('/api/user/groups'),
   suggestions: get<void, { text?: string; groups?: Group[] }>('/api/groups/suggestions'),
   search: search('/api/groups'),
   get: getByIdOrSlug<Group>('/api/groups'),
-  create: post<GroupBody, Group>('/api/groups/'),
+  create: postRecord<GroupBody, Group>('/api/groups/'),
   edit: (id: Id, params: Partial<GroupBody>) => edit({ id, params }),
   accept: put<Id>('/api/groups/:id/accept'),
   reject: put<Id>('/api/groups/:id/reject'),

@@ -18,7 +18,9 @@ import {
   getPage,
   type PageQuery,
   post,
+  postRecord,
   put,
+  putRecord,
   whole,
 } from './endpoint';
 
@@ -39,7 +41,7 @@ const simple = () => ({ simple: true });
 
 export const products = {
   delete: del<Id>('/api/product/:id'),
-  edit: put<Partial<ProductBody> & { id: Id; blockedRequests?: boolean }, Product>(
+  edit: putRecord<Partial<ProductBody> & { id: Id; blockedRequests?: boolean }, Product>(
     '/api/product/:id',
     whole,
   ),
@@ -55,14 +57,14 @@ export const products = {
   ),
   like: post<For<{ liked: boolean }>>('/api/product/:productId/like'),
   privatize: put<For<{ private: boolean }>>('/api/product/:productId/private'),
-  publishProduct: post<ProductBody, Product>('/api/product'),
+  publishProduct: postRecord<ProductBody, Product>('/api/product'),
   report: post<For<{ message: string }>>('/api/product/:productId/report'),
-  repost: post<Id, Product>('/api/product/:id/repost'),
-  reactivate: put<Id, Product>('/api/product/:id/reactivate'),
+  repost: postRecord<Id, Product>('/api/product/:id/repost'),
+  reactivate: putRecord<Id, Product>('/api/product/:id/reactivate'),
   reactivateAll: put('/api/products/reactivate'),
   requestList: getList<Id, ProductRequest>('/api/product/:id/request/pending'),
   approveAllRequests: post<Id>('/api/product/:id/request/approve'),
-  requestProduct: post<For<{ message: string; bid: number }>, ProductRequest>(
+  requestProduct: postRecord<For<{ message: string; bid: number }>, ProductRequest>(
     '/api/product/:productId/request',
   ),
   search: getPage<ItemSearchQuery, ProductSummary>('/api/product/search'),

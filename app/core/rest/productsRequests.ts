@@ -8,7 +8,19 @@ import type {
   RejectData,
   RequestListEntry,
 } from '../records';
-import { del, get, getList, type PageQuery, post, put, whole } from './endpoint';
+import {
+  del,
+  delRecord,
+  get,
+  getList,
+  getRecord,
+  type PageQuery,
+  post,
+  postRecord,
+  put,
+  putRecord,
+  whole,
+} from './endpoint';
 
 /** `params` for one request. */
 type For<Params> = { requestId: Id; params: Params };
@@ -19,23 +31,24 @@ export const productsRequests = {
   pendings: getList<void, ProductRequest>('/api/product-request/pending-rating'),
   /** The request that has waited longest for the member's rating, if any. */
   pending: get<void, ProductRequest>('/api/product-request/pending-rating/first'),
-  get: get<Id, ProductRequest>('/api/product-request/:id/v2', () => ({ simple: true })),
-  accept: put<Id, ProductRequest>('/api/product-request/:id/accept'),
+  get: getRecord<Id, ProductRequest>('/api/product-request/:id/v2', () => ({ simple: true })),
+  accept: putRecord<Id, ProductRequest>('/api/product-request/:id/accept'),
   seen: put<Id>('/api/product-request/:id/seen'),
   cancel: del<Id>('/api/product-request/:id/cancel'),
-  reject: del<{ requestId: Id; params?: RejectData }, ProductRequest>(
+  reject: delRecord<{ requestId: Id; params?: RejectData }, ProductRequest>(
     '/api/product-request/:requestId',
   ),
-  confirm: put<Id, ProductRequest>('/api/product-request/:id/confirm-delivery'),
+  confirm: putRecord<Id, ProductRequest>('/api/product-request/:id/confirm-delivery'),
   enableAward: post<{ requestId: Id }>('/api/product-request/:requestId/enable-award', whole),
-  rate: post<For<{ stars: number; condition?: ConditionId | null; text?: string }>, ProductRequest>(
-    '/api/product-request/:requestId/rate',
-  ),
-  thanks: post<
+  rate: postRecord<
+    For<{ stars: number; condition?: ConditionId | null; text?: string }>,
+    ProductRequest
+  >('/api/product-request/:requestId/rate'),
+  thanks: postRecord<
     For<{ badges: number[]; text: string; extraPoints: number | string }>,
     ProductRequest
   >('/api/product-request/:requestId/thank'),
-  noThanks: post<For<{ reason: string }>, ProductRequest>(
+  noThanks: postRecord<For<{ reason: string }>, ProductRequest>(
     '/api/product-request/:requestId/no-thank',
   ),
   reportProblem: post<For<ProblemReport>>('/api/product-request/:requestId/report'),

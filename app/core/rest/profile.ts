@@ -16,7 +16,7 @@ import type {
   UserSummary,
 } from '../records';
 import type { Permissions } from '../system';
-import { del, get, getList, getPage, type PageQuery, post, put } from './endpoint';
+import { del, get, getList, getPage, getRecord, type PageQuery, post, put } from './endpoint';
 
 /** `params` for one member. */
 type For<Params> = { profileId: Id; params: Params };
@@ -29,8 +29,8 @@ interface NetworkLink {
 }
 
 const deleteAccount = del<{ anonimize: boolean }>('/api/user/delete');
-const getById = get<Id, UserProfile>('/api/user/:id');
-const getByUsername = get<Id, UserProfile>('/api/user/:username/show');
+const getById = getRecord<Id, UserProfile>('/api/user/:id');
+const getByUsername = getRecord<Id, UserProfile>('/api/user/:username/show');
 
 export const profile = {
   deleteAccount: (anonimize = false) => deleteAccount({ anonimize }),
@@ -42,7 +42,7 @@ export const profile = {
   flags: getPage<void, ServerFlag>('/api/user/flags'),
   flagShowed: put<{ flagId: Id; params: { active: boolean } }>('/api/user/flags/:flagId'),
   getMeta: get<void, { meta: MyProfileMeta }>('/api/user/meta'),
-  getMyUser: get<void, UserProfile>('/api/user'),
+  getMyUser: getRecord<void, UserProfile>('/api/user'),
   getUser: (idOrUsername: Id, isUsername = false) =>
     (isUsername ? getByUsername : getById)(idOrUsername),
   invite: put('/api/user/invited-people'),

@@ -1,6 +1,6 @@
 import type { Id, Zone } from '../records';
-import { get } from './endpoint';
+import { getRecord } from './endpoint';
 
 export const zone = {
-  get: get<Id, Zone>('/api/zone/:id'),
+  get: getRecord<Id, Zone>('/api/zone/:id'),
 };

@@ -207,7 +207,7 @@ test('the tabs make room for the keyboard', () => {
   const type = (name: string, height = 0) =>
     act(() => DeviceEventEmitter.emit(name, { endCoordinates: { height } }));
   type('keyboardDidShow', 250);
-  expect(screen.queryAllByRole('tab')).toEqual([]);
+  expect(screen.queryByText('Inicio')).toBeNull();
   type('keyboardDidHide');
-  expect(screen.queryAllByRole('tab')).not.toEqual([]);
+  screen.getByText('Inicio');
 });

@@ -43,7 +43,7 @@ function Rows({ list }: { list: ChatList }) {
       sections={sections}
       keyExtractor={({ id }) => String(id)}
       renderSectionHeader={({ section }) => (
-        <ListSectionHeader title={trans(`chats.sections.${section.title}`)} />
+        <ListSectionHeader uppercase title={trans(`chats.sections.${section.title}`)} />
       )}
       renderItem={({ item }) => (item.product ? <ChatRow {...item} /> : null)}
       ItemSeparatorComponent={ListItemSeparator}

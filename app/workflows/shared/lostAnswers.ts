@@ -8,7 +8,8 @@ import type { Steps } from './steps';
  */
 
 const NOT_FOUND = 404;
-const done = <Data>(data: Data): ApiResponse<Data> => ({
+/** The answer that a change would have had. */
+export const done = <Data>(data: Data): ApiResponse<Data> => ({
   ok: true,
   problem: null,
   status: 200,
@@ -32,6 +33,12 @@ export async function settle<Data>(
   return found ? done(found) : answer;
 }
 
+/** For a change that can be made twice without harm: where no answer comes, it is sent once more. */
+export async function insist<Data>({ wait }: Steps, change: () => Promise<ApiResponse<Data>>) {
+  const answer = await wait(change());
+  return answer.problem === 'NO_ANSWER' ? wait(change()) : answer;
+}
+
 /** Whether a record is no more, by the answer to a call for it. */
 export const isGone = async (call: Promise<ApiResponse>) => (await call).status === NOT_FOUND;
 
@@ -44,8 +51,14 @@ export async function found<Data>(
   return ok && data && isChanged(data) ? data : undefined;
 }
 
+/** The same for a change that also takes the record out of the member's sight. */
+export const goneOr = async <Data>(
+  call: Promise<ApiResponse<Data>>,
+  isChanged: (data: Data) => boolean,
+) => (await isGone(call)) || (await found(call, isChanged)) !== undefined;
+
 interface Making<Made, Row> {
-  /** What is made, so that the same can be known again when the member tries once more. */
+  /** All that is sent, by which the same is known again when the member tries once more. */
   what: object;
   create: () => Promise<ApiResponse<Made>>;
   /** Loads the newest of their kind. */
@@ -60,34 +73,29 @@ const unsure = new Map<string, Id[]>();
 /**
  * Makes what must exist once: an item, a group, a present of keys. Where the answer gets lost, the
  * entry that the list has gained is the one; so it is when the member was told of a failure and tries
- * again later.
+ * again later. Two quick touches are for the `once` of the command's slice.
  */
 export async function make<Made, Row extends { id: Id }>(
   { getState, wait }: Steps,
   { what, create, list, isIt, read }: Making<Made, Row>,
 ): Promise<ApiResponse<Made>> {
   const name = JSON.stringify([getState().auth.user?.id, what]);
-  const tried = unsure.get(name);
   const start = await wait(list());
   if (!start.ok) return start;
-  const idsOf = (rows: Row[] | null) => (rows ?? []).map(({ id }) => id);
-  const gained = (rows: Row[] | null, before: Id[]) =>
-    rows?.find((row) => !before.includes(row.id) && isIt(row));
+  const before = unsure.get(name) ?? (start.data ?? []).map(({ id }) => id);
+  const gained = ({ ok, data }: ApiResponse<Row[]>) =>
+    ok && data?.find((row) => !before.includes(row.id) && isIt(row));
 
-  const before = tried ?? idsOf(start.data);
-  const earlier = gained(start.data, before);
+  const earlier = gained(start);
   if (earlier) return take(earlier);
+  unsure.set(name, before);
   const answer = await wait(create());
-  if (answer.ok ? answer.data : answer.problem === 'CLIENT_ERROR') {
+  if (answer.ok || answer.problem === 'CLIENT_ERROR') {
     unsure.delete(name);
     return answer;
   }
-  unsure.set(name, before);
-  const end = await wait(list());
-  const made = gained(end.data as Row[] | null, before);
-  if (made) return take(made);
-  if (end.ok) unsure.delete(name);
-  return answer.ok ? lost : answer;
+  const made = gained(await wait(list()));
+  return made ? take(made) : answer;
 
   async function take(row: Row) {
     const whole = await wait(read(row));
@@ -95,4 +103,3 @@ export async function make<Made, Row extends { id: Id }>(
     return whole;
   }
 }
-const lost = { ok: false, problem: 'NO_ANSWER', status: null, data: null } as const;
