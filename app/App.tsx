@@ -10,6 +10,7 @@ import { ActionSheetProvider } from './platform/actionSheet';
 import { device } from './platform/device';
 import { scrollByMouse } from './platform/drag';
 import { loadFonts } from './platform/fonts';
+import { pressBySpace } from './platform/spaceKey';
 import { splash } from './platform/splash';
 import { screens } from './routes';
 import { startStore } from './store';
@@ -19,6 +20,7 @@ import { Metrics } from './theme/metrics';
 // All of this is under way before the first drawing.
 splash.keep();
 scrollByMouse();
+pressBySpace();
 const store = startStore();
 const fonts = loadFonts().catch((error) => log('No fonts', error));
 analytics.crashlyticsErrorHandler();

@@ -3,6 +3,9 @@ import type { Screens } from './navigation/Navigator';
 
 const chatList = lazy(() => import('./screens/chats/ChatListScreen'));
 const friends = lazy(() => import('./screens/friends/FriendsScreen'));
+const publish = lazy(() => import('./screens/publishing/PublishScreen'));
+const handshakes = lazy(() => import('./screens/handshakes/HandshakesScreen'));
+const history = lazy(() => import('./screens/handshakes/HistoryScreen'));
 const verifyCode = lazy(() => import('./screens/signIn/VerifyCodeScreen'));
 
 /**
@@ -38,6 +41,7 @@ export const screens: Screens = {
   NoConnectionFound: lazy(() => import('./screens/system/NoConnectionFoundScreen')),
   SystemUpdateApp: lazy(() => import('./screens/system/SystemUpdateAppScreen')),
   Webview: lazy(() => import('./screens/system/WebviewScreen')),
+  Promotion: lazy(() => import('./screens/system/PromotionScreen')),
 
   // Gifts and requests
   Product: lazy(() => import('./screens/item/ProductScreen')),
@@ -45,6 +49,7 @@ export const screens: Screens = {
   RequestPreview: lazy(() => import('./screens/requests/RequestPreviewScreen')),
   RequestList: lazy(() => import('./screens/requests/RequestListScreen')),
   Request: lazy(() => import('./screens/requests/RequestScreen')),
+  Shortcuts: lazy(() => import('./screens/requests/ShortcutsScreen')),
   RequestReject: lazy(() => import('./screens/requests/RequestRejectScreen')),
 
   // Chats
@@ -59,9 +64,33 @@ export const screens: Screens = {
   DiscoverWishes: lazy(() => import('./screens/finding/DiscoverWishesScreen')),
   FinderFilters: lazy(() => import('./screens/finding/FinderFiltersScreen')),
 
+  // Publishing
+  PublishProductIndex: publish,
+  PublishWishIndex: publish,
+
+  // Members
+  Profile: lazy(() => import('./screens/profile/ProfileScreen')),
+  ProfileHandshakes: history,
+  ProfileRatings: history,
+  ProfileThanks: history,
+  ProfileReports: lazy(() => import('./screens/handshakes/ReportsScreen')),
+  Handshake: handshakes,
+  Handshakes: handshakes,
+
   // Friends
   Friends: friends,
   UserFriends: friends,
+
+  // Karma and keys
+  Levels: lazy(() => import('./screens/karma/LevelsScreen')),
+  WhatIsKarma: lazy(() => import('./screens/karma/WhatIsKarmaScreen')),
+  Thanks: lazy(() => import('./screens/karma/ThanksScreen')),
+  Trophies: lazy(() => import('./screens/karma/TrophiesScreen')),
+  Ranking: lazy(() => import('./screens/karma/RankingScreen')),
+  MyPoints: lazy(() => import('./screens/keys/MyPointsScreen')),
+  GetPoints: lazy(() => import('./screens/keys/GetPointsScreen')),
+  KeyPacks: lazy(() => import('./screens/keys/KeyPacksScreen')),
+  Donations: lazy(() => import('./screens/keys/DonationsScreen')),
 
   // Rating
   RateUser: lazy(() => import('./screens/rating/RateUserScreen')),

@@ -150,8 +150,11 @@ export interface StoredGroup {
   adminId: number;
   members: { id: number; status: 'invited' | 'accepted' }[];
 }
-export interface StoredMovement extends Omit<PointsMovement, 'sourceUser' | 'destUser' | 'date'> {
+export interface StoredMovement
+  extends Omit<PointsMovement, 'sourceUser' | 'destUser' | 'date' | 'image'> {
   memberId: number;
+  /** A badge's name, or a path of this server. */
+  image?: string;
   sourceId?: number;
   destId?: number;
   at: number;

@@ -13,6 +13,11 @@ async function openGift(on: Phone, email: string) {
   await on.touch('Descubre');
   await on.touch(gift);
 }
+/** Presses a button whose call is answered, but the answer gets lost: that makes no difference. */
+async function losesAnswer(on: Phone, button: string, method: string, path: string) {
+  await phone.answerNext({ method, path, isDone: true });
+  await on.press(button);
+}
 /** Presses a button whose call fails once: the member is told so, and nothing else. */
 async function failsOnce(on: Phone, button: string, method: string, path: string) {
   await phone.answerNext({ method, path, status: 500 });
@@ -37,7 +42,7 @@ test('a member asks for a gift; its owner turns one member down and gives it to 
   expect(await marcos.holds(question)).toBe(message);
   await marcos.press('Continuar');
   await marcos.sees('Así se verá tu solicitud');
-  await marcos.press('Continuar');
+  await losesAnswer(marcos, 'Continuar', 'POST', '/api/product/*/request');
   await marcos.sees(
     'Tu petición está pendiente de respuesta. Si no es aceptada, caducará en 7 días.',
   );
@@ -65,7 +70,7 @@ test('a member asks for a gift; its owner turns one member down and gives it to 
   await lucia.sees('Solicitud de Marcos');
   await lucia.press('Opciones');
   await failsOnce(lucia, 'Regalar', 'PUT', '/api/product-request/*/accept');
-  await lucia.press('Regalar');
+  await losesAnswer(lucia, 'Regalar', 'PUT', '/api/product-request/*/accept');
   await lucia.sees('Regalo reservado');
   await lucia.press('Habla por el chat con Marcos');
   await lucia.sees('Pendiente de entrega');

@@ -150,6 +150,12 @@ const unknown: Stage = { ...stages.rejected, isSilent: false };
 export const stageOf = (status?: RequestStatus): Stage =>
   status ? (stages[status] ?? stages.questioning) : unknown;
 
+/** Whether it still goes on. */
+export function isLive(status?: RequestStatus) {
+  const { progress } = stageOf(status);
+  return progress > stages.closed.progress && progress < stages.completed.progress;
+}
+
 /** How far a bar reaches that shows the progress of a request: "25%". */
 export const getPercentageBar = (status?: RequestStatus) =>
   `${status ? stageOf(status).progress : 25}%` as const;

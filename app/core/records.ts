@@ -144,6 +144,7 @@ export interface UserProfile extends UserSummary {
   promotionLink?: string;
   metadata?: { title: string; description: string }[];
   badge?: string;
+  badgeLink?: string;
   address?: Address;
   zone?: Zone;
   onboarding: OnboardingFlags;
@@ -296,6 +297,8 @@ export interface Wish {
   matches?: number;
   match?: ProductSummary;
 }
+/** Whether an item that was asked for still exists. */
+export type Presence = 'there' | 'gone';
 export interface ProductSummary {
   id: number;
   name: string;
@@ -410,7 +413,6 @@ export interface ProductBody extends ItemBody {
   photos: Photo[];
   multiple: boolean;
   visibleOnlyForOffers: boolean;
-  wish_id?: Id;
 }
 /** What publishing a wish sends. */
 export interface WishBody extends ItemBody {
@@ -519,7 +521,7 @@ export interface Handshake {
   id: number;
   type: string;
   judge: { id: number; name: string; picture: string };
-  product: { name: string; photo: string; user_id: number; user: UserSummary };
+  product: { id?: number; name: string; photo: string; user_id: number; user: UserSummary };
   text: string;
   ratingText: string;
   thankText: string;
@@ -664,7 +666,8 @@ export interface PointsMovement {
   process?: true;
   sourceUser?: UserSummary;
   destUser?: UserSummary;
-  image?: string;
+  /** The name of a badge ("points-3", "karma-4"), or what the keys moved for. */
+  image?: string | Photo[];
 }
 /** Something that the member should be told once. */
 export interface ServerFlag {
@@ -696,7 +699,7 @@ export interface Promotion {
   title: string;
   text: string;
   image: string;
-  action: LinkAction;
+  action?: LinkAction;
 }
 export interface WizardContent {
   MOTIVATION?: {

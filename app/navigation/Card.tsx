@@ -40,7 +40,7 @@ export function Card({ route, focused, depth, screen }: Props) {
       {route.routeName !== 'Webview' && <TermsCheck />}
       {depth !== undefined && <CardHeader route={route} own={own} isFirst={depth === 0} />}
       <HeaderContext value={setOwn}>
-        <Box testID={route.routeName} style={fill}>
+        <Box role="main" testID={route.routeName} style={fill}>
           {content}
         </Box>
       </HeaderContext>

@@ -1,13 +1,15 @@
 import { memo, useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSelector, useStore } from 'react-redux';
-import type { Navigator as Shown } from '../core/navigator/router';
+import { Boundary } from '../components/basics/Boundary';
+import type { Navigator as Tree } from '../core/navigator/router';
 import { type ScreenName, tree } from '../core/navigator/tree';
 import type { NavigatorState, Route } from '../core/route';
 import { connectBackButton } from '../platform/backButton';
 import { BottomTabs } from './BottomTabs';
 import { backSteps } from './backRules';
 import { Card } from './Card';
+import { FaultPage } from './FaultPage';
 import { fetchAhead, type LazyScreen } from './lazy';
 import type { NavigatorProps, OpenNavigator } from './Slides';
 import { Stack } from './Stack';
@@ -31,7 +33,7 @@ export function Navigator({ screens }: { screens: Screens }) {
 }
 
 interface Props {
-  shown: 'screen' | Shown;
+  shown: 'screen' | Tree;
   route: Route;
   focused: boolean;
   /** Where a screen lies in its stack, if it lies in one. */
@@ -39,8 +41,21 @@ interface Props {
   screens: Screens;
 }
 
-/** Draws what a route shows: a screen, or a navigator with the scenes of its own routes. */
-const Scene = memo(function Scene({ shown, screens, ...place }: Props) {
+/** Draws what a route shows. What goes wrong there leaves the rest of the application alone. */
+const Scene = memo(function Scene(props: Props) {
+  const { route, focused } = props;
+  return (
+    <Boundary
+      of={route}
+      instead={(retry) => <FaultPage route={route} focused={focused} onRetry={retry} />}
+    >
+      <Shown {...props} />
+    </Boundary>
+  );
+});
+
+/** A screen, or a navigator with the scenes of its own routes. */
+function Shown({ shown, screens, ...place }: Props) {
   const { route, focused } = place;
   if (shown === 'screen')
     return (
@@ -67,7 +82,7 @@ const Scene = memo(function Scene({ shown, screens, ...place }: Props) {
       )}
     />
   );
-});
+}
 
 const views = {
   switch: ({ route, scene }: NavigatorProps) => route.routes.map(scene),

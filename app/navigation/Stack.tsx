@@ -20,6 +20,7 @@ const fixed: string[] = [
   'WizardTutorial',
   'WizardInterests',
   'WizardInterest',
+  'SystemUpdateApp',
 ] satisfies RouteName[];
 
 const fromLeft = (upper: Route, lower?: Route) =>

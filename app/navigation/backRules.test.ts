@@ -26,6 +26,13 @@ test.each([
     true,
     'WizardAvatar',
   ],
+  [
+    'stays where an update is called for',
+    [home, navigate('SystemUpdateApp', {})],
+    1,
+    true,
+    'SystemUpdateApp',
+  ],
   ['leaves from the choice of sign-in', [navigate('Continue')], 0, false, 'Continue'],
   ['stays on the first page', [], 0, true, 'PreWelcome'],
 ])('the back button %s', (_, actions, count, stays, after) => {

@@ -18,6 +18,7 @@ const rules = {
     'WizardTutorial',
     'WizardSuccess',
     'WizardUsername',
+    'SystemUpdateApp',
   ],
 } satisfies Record<string, RouteName[]>;
 

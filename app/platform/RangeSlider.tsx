@@ -34,6 +34,7 @@ export const RangeSlider = ({
     minimumValue={minimum}
     maximumValue={maximum}
     step={1}
+    tapToSeek
     minimumTrackTintColor={color}
     maximumTrackTintColor={restColor}
     thumbTintColor={color}

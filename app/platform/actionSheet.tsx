@@ -1,5 +1,6 @@
 import { ActionSheetProvider, useActionSheet as useService } from '@expo/react-native-action-sheet';
 import type { textFonts } from '../assets/fonts';
+import { whileSheet } from './escape';
 
 export interface SheetOption {
   text: string;
@@ -21,7 +22,8 @@ const looks = {
 /** Gives the function that offers options from the foot of the screen, with a way out below them. */
 export function useActionSheet() {
   const { showActionSheetWithOptions } = useService();
-  return (options: SheetOption[], cancel: string, title?: string) =>
+  return (options: SheetOption[], cancel: string, title?: string) => {
+    const end = whileSheet();
     showActionSheetWithOptions(
       {
         ...looks,
@@ -32,6 +34,10 @@ export function useActionSheet() {
           isDestructive ? at : [],
         ),
       },
-      (chosen = options.length) => options[chosen]?.onPress(),
+      (chosen = options.length) => {
+        end();
+        options[chosen]?.onPress();
+      },
     );
+  };
 }

@@ -1,5 +1,5 @@
 import type { connectBackButton as phone } from './backButton';
-import { pressEscape } from './escape.web';
+import { escapes, pressEscape } from './escape.web';
 
 /**
  * The browser's button: its history has one entry, of the same address, for each press that the
@@ -11,7 +11,8 @@ export const connectBackButton: typeof phone = ({ press, count, subscribe }) => 
   if (!history) return () => undefined;
 
   let isOurs = false; // true while the history moves on our behalf
-  const missing = () => count() - (history.state ?? 0);
+  // What lies over the screen is left first.
+  const missing = () => count() + escapes.count() - (history.state ?? 0);
   const go = (steps: number) => {
     isOurs = steps !== 0;
     if (isOurs) history.go(steps);
@@ -30,15 +31,15 @@ export const connectBackButton: typeof phone = ({ press, count, subscribe }) => 
     }
     isOurs = true;
     for (let presses = missing(); presses > 0; presses--) pressEscape() || press();
-    // A press without effect has left its entry in front of us.
-    go(missing());
+    // A press without effect has left its entry in front of us. What was closed is gone by then.
+    setTimeout(() => go(missing()));
   }
 
   follow();
-  const unsubscribe = subscribe(follow);
+  const ends = [subscribe(follow), escapes.subscribe(follow)];
   addEventListener('popstate', moved);
   return () => {
-    unsubscribe();
+    for (const end of ends) end();
     removeEventListener('popstate', moved);
   };
 };

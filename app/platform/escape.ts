@@ -8,3 +8,6 @@ export function onEscape(listener: () => void): () => void {
   });
   return () => subscription.remove();
 }
+
+/** For a sheet of options, which hears a phone's button by itself; gives what ends it. */
+export const whileSheet = (): (() => void) => () => undefined;

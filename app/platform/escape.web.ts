@@ -1,6 +1,19 @@
-import type { onEscape as phone } from './escape';
+import type { onEscape as phone, whileSheet as phoneSheet } from './escape';
 
 const listeners: (() => void)[] = [];
+const watchers = new Set<() => void>();
+const tell = () => {
+  for (const watcher of watchers) watcher();
+};
+
+/** How many layers can be left, and who hears when that changes. */
+export const escapes = {
+  count: () => listeners.length,
+  subscribe(watcher: () => void) {
+    watchers.add(watcher);
+    return () => void watchers.delete(watcher);
+  },
+};
 
 /** As on a phone, only the newest listener hears it: what lies on top. False when there is none. */
 export function pressEscape() {
@@ -12,5 +25,19 @@ globalThis.addEventListener?.('keydown', ({ key }) => key === 'Escape' && pressE
 
 export const onEscape: typeof phone = (listener) => {
   listeners.push(listener);
-  return () => void listeners.splice(listeners.indexOf(listener), 1);
+  tell();
+  return () => {
+    const at = listeners.indexOf(listener);
+    if (at >= 0) listeners.splice(at, 1);
+    tell();
+  };
+};
+
+export const whileSheet: typeof phoneSheet = () => {
+  const end = onEscape(() => {
+    end();
+    // The sheet listens to the document; from there the event comes no further.
+    document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+  });
+  return end;
 };

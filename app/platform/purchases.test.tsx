@@ -10,10 +10,12 @@ jest.mock('expo-iap', () => ({
 
 test('who turns back in the shop has made no mistake', async () => {
   jest.mocked(requestPurchase).mockRejectedValueOnce({ code: 'user-cancelled' });
-  const purchase = purchases.buy('com.yorbel.3keys');
+  const purchase = purchases.buy('com.yorbel.3keys', 1);
   expect(isOnErrand()).toBe(true);
   await purchase;
   expect(isOnErrand()).toBe(false);
   jest.mocked(requestPurchase).mockRejectedValueOnce({ code: 'network-error' });
-  await expect(purchases.buy('com.yorbel.3keys')).rejects.toMatchObject({ code: 'network-error' });
+  await expect(purchases.buy('com.yorbel.3keys', 1)).rejects.toMatchObject({
+    code: 'network-error',
+  });
 });

@@ -11,6 +11,8 @@ export interface StoreProduct {
 export interface StorePurchase {
   id: string;
   productId: string;
+  /** The member who has bought it; another may be signed in when it is reported. */
+  buyerId?: number;
   [field: string]: unknown;
 }
 
@@ -32,6 +34,16 @@ function connect() {
 /** A purchase may wait for its payment for days. */
 const isPaid = ({ purchaseState }: Purchase) => purchaseState === 'purchased';
 
+/** The stores keep a mark of the buyer with a purchase; Apple's takes nothing but a UUID. */
+const markOf = (memberId: number) =>
+  `00000000-0000-4000-8000-${String(memberId).padStart(12, '0')}`;
+function read(purchase: Purchase): StorePurchase {
+  const mark =
+    ('appAccountToken' in purchase && purchase.appAccountToken) ||
+    ('obfuscatedAccountIdAndroid' in purchase && purchase.obfuscatedAccountIdAndroid);
+  return { ...purchase, buyerId: mark ? Number(mark.slice(-12)) : undefined };
+}
+
 /** The shop of the phone's system. */
 export const purchases = {
   async products(productIds: string[]): Promise<StoreProduct[]> {
@@ -40,9 +52,13 @@ export const purchases = {
     return (products ?? []).map(({ id, price }) => ({ productId: id, price: String(price) }));
   },
   /** Opens the shop's own page; how it ends is told to `listen`, also when the member turns back. */
-  buy: errand(async (productId: string): Promise<void> => {
+  buy: errand(async (productId: string, buyerId: number): Promise<void> => {
     const store = await connect();
-    const request = { apple: { sku: productId }, google: { skus: [productId] } };
+    const mark = markOf(buyerId);
+    const request = {
+      apple: { sku: productId, appAccountToken: mark },
+      google: { skus: [productId], obfuscatedAccountId: mark },
+    };
     await store.requestPurchase({ request, type: 'in-app' }).catch((error) => {
       if (!store.isUserCancelledError(error)) throw error;
     });
@@ -55,7 +71,7 @@ export const purchases = {
       if (isOver) return;
       listeners = [
         store.purchaseUpdatedListener((purchase) => {
-          if (isPaid(purchase)) onPurchase({ ...purchase });
+          if (isPaid(purchase)) onPurchase(read(purchase));
         }),
         store.purchaseErrorListener(onError),
       ];
@@ -71,7 +87,7 @@ export const purchases = {
     const owned: Purchase[] = await (Platform.OS === 'ios'
       ? store.getPendingTransactionsIOS()
       : store.getAvailablePurchases());
-    return owned.filter(isPaid).map((purchase) => ({ ...purchase }));
+    return owned.filter(isPaid).map(read);
   },
   /** Ends a purchase, so that it can be made again. */
   async finish(purchase: StorePurchase, isConsumable: boolean): Promise<void> {

@@ -23,10 +23,10 @@ export const purchases: typeof phone = {
       const price = prices[productId];
       return price ? { productId, price } : [];
     }),
-  async buy(productId) {
+  async buy(productId, buyerId) {
     const text = `${productId}: ${prices[productId]} €, sin pagar nada`;
     if (!(await confirm('Tienda de prueba', text, 'Comprar'))) return tell('shop-error', null);
-    const purchase = { productId, id: `test-${Date.now()}`, transactionDate: Date.now() };
+    const purchase = { productId, buyerId, id: `test-${Date.now()}` };
     keep([...unfinished(), purchase]);
     tell('shop', purchase);
   },

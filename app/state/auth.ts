@@ -7,6 +7,8 @@ const initialState = {
   token: null as AccessGrant | null,
   /** The push token that the back-end knows. */
   notificationToken: null as string | null,
+  /** That of a member who has signed out, until the back-end has forgotten it. */
+  formerToken: null as string | null,
   /** The network of the last social sign-in. */
   provider: null as Network | null,
   providerData: null as SignInData | null,
@@ -40,6 +42,7 @@ const slice = defineSlice('AUTH_', initialState, ({ on, optional, put, patch, co
     (state, { email }) => ({ ...state, user: { ...state.user, email } as UserProfile }),
   ),
   setNotificationToken: put('notificationToken'),
+  setFormerToken: put('formerToken'),
   setEmailProcessResponse: optional('emailProcessResponse', 'data'),
   pushAnalyticsEvent: on(
     (eventKey: AuthEvent) => ({ eventKey }),

@@ -1,3 +1,4 @@
+import { keepEqual } from '../core/keepEqual';
 import { defineSlice } from '../core/kit/slice';
 import type { ChatMessage, Id, ProductRequest, RequestStatus } from '../core/records';
 import { switches } from './shared/tableLines';
@@ -31,7 +32,14 @@ const slice = defineSlice('CHAT_', initialState, (kit) => {
   const { on, put, command } = kit;
   return {
     clean: on(() => initialState),
-    setRequest: put('request'),
+    // The open chat is loaded again every few seconds.
+    setRequest: on(
+      (request: ProductRequest) => ({ request }),
+      (state, { request }) => {
+        const kept = keepEqual(state.request, request);
+        return kept === state.request ? state : { ...state, request: kept };
+      },
+    ),
     setMessages: on(
       (messages: ChatMessage[]) => ({ messages }),
       (state, { messages }) =>

@@ -1,3 +1,4 @@
+import { keepEqual } from '../core/keepEqual';
 import { defineSlice } from '../core/kit/slice';
 import { type Id, sameId, type TimelineCard } from '../core/records';
 import { nextPage } from './shared/lists';
@@ -47,7 +48,10 @@ const slice = defineSlice('HOME_', initialState, ({ on, put, patch, command }) =
     (state, { timeline, isFetchingMore }) => {
       // The back-end still has the card whose removal can be undone.
       const cards = timeline.filter(({ id }) => !sameId(id, state.deletedCard?.id));
-      return { ...state, timeline: isFetchingMore ? [...state.timeline, ...cards] : cards };
+      const deck = isFetchingMore
+        ? [...state.timeline, ...cards]
+        : keepEqual(state.timeline, cards);
+      return { ...state, timeline: deck };
     },
   ),
 

@@ -30,7 +30,8 @@ interface EditProfileDraft {
   username?: string;
   email: string;
   address: Address | null;
-  bio: string;
+  /** Null until it was edited: an empty one clears the presentation. */
+  bio: string | null;
   password: string | null;
   repeatPassword: string | null;
 }
@@ -42,7 +43,7 @@ const initialState = {
     name: '',
     email: '',
     address: null,
-    bio: '',
+    bio: null,
     password: null,
     repeatPassword: null,
   } as EditProfileDraft,
@@ -158,11 +159,7 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
     validateEmail: command((params: FieldCheck) => ({ params })),
     validatePassword: command((params: FieldCheck) => ({ params })),
     confirmField: command(
-      (params: {
-        fieldName?: FieldCheck['source'];
-        confirmationCode: string;
-        onConfirm?: () => void;
-      }) => ({ params }),
+      (params: { fieldName?: FieldCheck['source']; confirmationCode: string }) => ({ params }),
     ),
     externalValidatePassword: command((params: { email: string }) => ({ params })),
     externalConfirmPassword: command(

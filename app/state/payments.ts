@@ -7,6 +7,8 @@ const initialState = {
   isFetching: false,
   /** With which the card service knows the application. */
   publishableKey: null as string | null,
+  /** The request that is being paid: the token is for nothing else. */
+  subjectId: null as Id | null,
   /** With which the phone confirms the payment. */
   paymentToken: null as string | null,
   paymentId: null as Id | null,
@@ -22,8 +24,13 @@ const slice = defineSlice('PAYMENTS_', initialState, (kit) => {
     setPublishableKey: put('publishableKey', 'key'),
     setPaymentMethods: put('paymentMethods'),
     setPayment: on(
-      (token: string | null, id: Id | null) => ({ token, id }),
-      (state, { token, id }) => ({ ...state, paymentToken: token, paymentId: id }),
+      (subjectId: Id, token: string | null, id: Id | null) => ({ subjectId, token, id }),
+      (state, { subjectId, token, id }) => ({
+        ...state,
+        subjectId,
+        paymentToken: token,
+        paymentId: id,
+      }),
     ),
 
     fetchPublishableKey: command(),

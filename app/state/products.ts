@@ -2,6 +2,7 @@ import { defineSlice } from '../core/kit/slice';
 import { noPages, without } from '../core/pagination';
 import {
   type Id,
+  type Presence,
   type Product,
   type ProductRequest,
   type ProductSummary,
@@ -60,7 +61,10 @@ const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
       cleanFlagAsIncomplete: { flagAsIncomplete: initialState.flagAsIncomplete },
     }),
 
-    getProduct: command((productId: Id, isIdSlug?: boolean) => ({ productId, isIdSlug })),
+    getProduct: asking<Presence>()((productId: Id, isIdSlug?: boolean) => ({
+      productId,
+      isIdSlug,
+    })),
     getRequests: command(ofProduct),
     /** Gives the id of the new chat. */
     request: asking<Id>()((productId: Id, message: string, bid: number) => ({

@@ -40,6 +40,7 @@ const slice = defineSlice('PROFILE_ITEMS_', initialState, ({ on, command }) => {
     setWishes: put('wishes'),
     setSummary: put('summary'),
     setFetching: put('isFetching'),
+    clean: on(() => initialState),
 
     /** A refill reloads what is shown without a sign of it. */
     getItems: command((userId: Id, filter?: string, itemsTab?: string, isRefill?: boolean) => ({

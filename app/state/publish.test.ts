@@ -25,12 +25,14 @@ test('what is left of a draft once it is published', () => {
 
   expect(reducer(published, publish.clean())).toEqual({
     ...initialState,
+    draftId: 2,
     publishedThumbnail,
     hasPublished: true,
   });
   expect(reducer(published, publish.cleanWithPublished())).toEqual({
     ...initialState,
+    draftId: 2,
     published: gift,
   });
-  expect(reducer(published, publish.cleanAll())).toEqual(initialState);
+  expect(reducer(published, publish.cleanAll())).toEqual({ ...initialState, draftId: 2 });
 });

@@ -17,6 +17,8 @@ import { switches } from './shared/tableLines';
 
 /** The gift or wish that a member is writing. */
 export interface PublishDraft {
+  /** Tells this draft from those before it, whose answers may still be on their way. */
+  draftId: number;
   /** Of the item being edited, and of one just published. */
   id: Id | null;
   title: string;
@@ -37,8 +39,6 @@ export interface PublishDraft {
   visibleForFriends: boolean;
   visibleForGroups: NamedRef[];
   visibleOnlyForOffers: boolean;
-  /** The wish that the gift answers. */
-  wishId?: Id;
   share?: ShareTo;
   state?: string;
   isSending: boolean;
@@ -51,6 +51,7 @@ export interface PublishDraft {
 }
 
 const initialState: PublishDraft = {
+  draftId: 1,
   id: null,
   title: '',
   description: '',
@@ -75,18 +76,28 @@ const initialState: PublishDraft = {
   hasPublished: false,
 };
 
+const next = ({ draftId }: PublishDraft, kept?: Partial<PublishDraft>): PublishDraft => ({
+  ...initialState,
+  ...kept,
+  draftId: draftId + 1,
+});
+
 const addressOf = (photo: Photo | PhotoVariant) => ('image' in photo ? photo.image : photo).url;
 
 const slice = defineSlice('PUBLISH_', initialState, (kit) => {
   const { on, patch, command, asking } = kit;
   return {
-    clean: on(({ publishedThumbnail, hasPublished }) => ({
-      ...initialState,
-      publishedThumbnail,
-      hasPublished,
-    })),
-    cleanAll: on(() => initialState),
-    cleanWithPublished: on(({ published }) => ({ ...initialState, published })),
+    clean: on((state) => {
+      const { publishedThumbnail, hasPublished } = state;
+      return next(state, { publishedThumbnail, hasPublished });
+    }),
+    cleanAll: on((state) => next(state)),
+    /** Begins a draft with what is known already, or goes on with one that another has replaced. */
+    start: on(
+      (data: Partial<PublishDraft>) => ({ data }),
+      (state, { data }) => next(state, { ...data, isSending: false, isUploading: false }),
+    ),
+    cleanWithPublished: on((state) => next(state, { published: state.published })),
     update: on(
       (data: Partial<PublishDraft>) => ({ data }),
       (state, { data }) => ({ ...state, ...data }),

@@ -10,6 +10,7 @@ const initialState = {
   isFetching: false,
 };
 type Switch = NotificationSetting['email'];
+export type Channel = 'email' | 'push';
 
 const slice = defineSlice('SETTINGS_', initialState, (kit) => {
   const { on, command } = kit;
@@ -31,6 +32,8 @@ const slice = defineSlice('SETTINGS_', initialState, (kit) => {
     getNotifications: command(),
     toggleEmail: command((id: Id) => ({ id })),
     togglePush: command((id: Id) => ({ id })),
+    /** Tells the back-end how a switch stands by now. */
+    save: command((id: Id, channel: Channel, isOn: boolean) => ({ id, channel, isOn })),
   };
 });
 export const { types: SettingsTypes, reducer, handlers } = slice;

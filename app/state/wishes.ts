@@ -1,6 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
 import { noPages } from '../core/pagination';
-import type { Id, ProductRequest, Wish, WishSummary } from '../core/records';
+import type { Id, Presence, ProductRequest, Wish, WishSummary } from '../core/records';
 import { emptyList, type PagedList, pagedList } from './shared/lists';
 import { merge } from './shared/tableLines';
 
@@ -36,7 +36,7 @@ const slice = defineSlice('WISHES_', initialState, (kit) => {
       cleanOffers: { offers: [] },
     }),
 
-    getWish: command((wishId: Id, isIdSlug?: boolean) => ({ wishId, isIdSlug })),
+    getWish: asking<Presence>()((wishId: Id, isIdSlug?: boolean) => ({ wishId, isIdSlug })),
     getOffers: command(ofWish),
     /** Gives the id of the new chat. */
     offer: asking<Id>()((wishId: Id, productId: Id, message: string) => ({

@@ -14,20 +14,19 @@ const code = '123456';
 
 test('a new e-mail address counts from its code on', async () => {
   const lucia = await signIn('lucia@yorbel.test');
-  const onConfirm = jest.fn();
-  const change = { source: 'editEmail', email: 'lucia.romero@yorbel.test', onConfirm } as const;
+  const change = { source: 'editEmail', email: 'lucia.romero@yorbel.test' } as const;
   expect(await lucia.run(myProfile.validateEmail(change))).toBe(true);
   expect(lucia.sent(navigation.verifyCode)).toMatchObject([
     { action: { ...change, verificationType: 'email' } },
   ]);
 
   const confirm = (confirmationCode: string) =>
-    lucia.run(myProfile.confirmField({ fieldName: 'editEmail', confirmationCode, onConfirm }));
+    lucia.run(myProfile.confirmField({ fieldName: 'editEmail', confirmationCode }));
   expect(await confirm('000000')).toBe(false);
   expect(lucia.state().global.error).toBe(VERIFY_CODE);
   expect(lucia.state().auth.user?.email).toBe('lucia@yorbel.test');
+  await next({ path: '/api/user/confirm-field', isDone: true });
   expect(await confirm(code)).toBe(true);
-  expect(onConfirm).toHaveBeenCalledTimes(1);
   expect(lucia.state().auth.user?.email).toBe(change.email);
   expect(lucia.state().loading.show).toBe(false);
 });
@@ -76,8 +75,9 @@ test('a forgotten password is replaced with a code, and signs in', async () => {
 test('linking Facebook to find friends there opens them, unless another account has it', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const link = () =>
-    lucia.run(myProfile.addSocialNetwork('facebook', { id: 'lucia', accessToken: 'test' }));
+    lucia.run(myProfile.addSocialNetwork('facebook', { id: 'lucia', accessToken: 'test:lucia' }));
   lucia.dispatch(global.setTrue(FLAG_STATUS.FACEBOOK_FRIENDS));
+  await next({ path: '/api/user/networks', isDone: true });
   expect(await link()).toBe(true);
   expect(lucia.state().auth.user?.networks).toContain('facebook');
   expect(lucia.state().myProfile.profile?.networks).toContain('facebook');

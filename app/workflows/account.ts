@@ -1,12 +1,14 @@
 import { config } from '../core/config';
 import type { ModalContent } from '../core/dialogs/dialog';
 import { FLAG_STATUS } from '../core/global';
-import { back, navigate } from '../core/navigator/navigator';
+import { navigate } from '../core/navigator/navigator';
+import type { UserProfile } from '../core/records';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
-import { networkId, pictureOf } from './auth';
+import { networkId, opens, pictureOf } from './auth';
+import { found, settle } from './shared/lostAnswers';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
 
 /** Only a refusal says that what the member typed is wrong. */
@@ -20,10 +22,10 @@ const validate =
   (fieldName: 'email' | 'password', refusal: ModalContent = errorModals.UNKNOWN) =>
   async (steps: Steps, { params }: Check) => {
     const fieldValue = params[fieldName] || params.fieldValue || '';
-    const { api, dispatch, wait } = steps;
+    const { api, follow, wait } = steps;
     const { ok, problem } = await wait(api.profile.validateField({ fieldName, fieldValue }));
     if (!ok) return refuse(steps, problem, refusal);
-    dispatch(navigation.verifyCode({ ...params, verificationType: fieldName }));
+    follow(navigation.verifyCode({ ...params, verificationType: fieldName }));
     return true;
   };
 
@@ -32,16 +34,20 @@ export const accountWorkers = bind(myProfile, {
   validateEmail: validate('email', errorModals.VALIDATE_EMAIL),
   validatePassword: validate('password'),
 
-  async confirmField(steps, { params: { fieldName, confirmationCode, onConfirm } }) {
-    const { api, dispatch, wait } = steps;
+  async confirmField(steps, { params: { fieldName, confirmationCode } }) {
+    const { api, dispatch, getState } = steps;
+    const isEdit = fieldName === 'editEmail' || fieldName === 'editPassword';
+    const address = getState().auth.user?.email;
     const { ok, problem } = await overlaid(steps, () =>
-      wait(api.profile.confirmField({ confirmationCode })),
+      settle(steps, api.profile.confirmField({ confirmationCode }), () =>
+        found(api.profile.getMyUser(), ({ email, emailConfirmed }) =>
+          isEdit ? email !== address : emailConfirmed,
+        ),
+      ),
     );
     if (!ok) return refuse(steps, problem, errorModals.VERIFY_CODE);
-    if (fieldName === 'editEmail' || fieldName === 'editPassword') {
+    if (isEdit) {
       dispatch(myProfile.get());
-      if (onConfirm) onConfirm();
-      else dispatch(back());
     } else {
       dispatch(myProfile.setConfirmedEmail());
       dispatch(auth.initSignupProcess());
@@ -50,43 +56,49 @@ export const accountWorkers = bind(myProfile, {
   },
 
   /** Has a recovery code sent, if the address has an account. */
-  async externalValidatePassword({ api, dispatch, wait }, { params }) {
+  async externalValidatePassword({ api, dispatch, follow, wait }, { params }) {
     const { recoveryProbe: fieldValue } = config.api;
     const { email } = params;
     const { ok, problem, data } = await wait(
       api.auth.validatePassword({ fieldName: 'password', fieldValue, email }),
     );
-    if (ok) dispatch(navigation.recoverPassword(params));
+    if (ok) follow(navigation.recoverPassword(params));
     else if (problem !== 'NO_ANSWER') dispatch(auth.setEmailProcessResponse(data ?? {}));
     return ok;
   },
   async externalConfirmPassword(steps, { params }) {
-    const { api, dispatch, wait } = steps;
+    const { api, follow } = steps;
     const { email, password: fieldValue, confirmationCode } = params;
-    const { ok, problem } = await wait(
+    const { ok, problem } = await settle(
+      steps,
       api.auth.confirmPassword({ fieldName: 'password', fieldValue, email, confirmationCode }),
+      () => opens(steps, 'password', params),
     );
     if (!ok) return refuse(steps, problem, errorModals.VERIFY_CODE);
-    dispatch(auth.login('password', { ...params, source: 'recoverPassword' }));
+    follow(auth.login('password', { ...params, source: 'recoverPassword' }));
     return true;
   },
 
   async addSocialNetwork(steps, { provider, data: account }) {
-    const { api, dispatch, getState, wait } = steps;
+    const { api, dispatch, follow, getState } = steps;
+    const isLinked = ({ networks }: UserProfile) => networks.includes(provider);
+    const { user } = getState().auth;
     const isForFriends = getState().global.flag[FLAG_STATUS.FACEBOOK_FRIENDS];
-    const { ok, problem, data } = await wait(
+    const { ok, problem, data } = await settle(
+      steps,
       api.profile.networks({
         network: provider,
         network_id: networkId(provider, account) ?? '',
         access_token: account.accessToken,
         avatar: pictureOf(provider, account),
       }),
+      async () => user && !isLinked(user) && found(api.profile.getMyUser(), isLinked),
     );
     if (!ok) return problem === 'CLIENT_ERROR' && fail(steps, errorModals.AUTH_FACEBOOK());
     if (!data) return false;
     dispatch(myProfile.set({ ...data, thanks: [] }));
     dispatch(auth.setUser(data));
-    if (isForFriends) dispatch(navigate('FriendsFacebook'));
+    if (isForFriends) follow(navigate('FriendsFacebook'));
     return true;
   },
 });

@@ -4,6 +4,7 @@ import type { Address, Zone } from '../core/records';
 import address from '../state/address';
 import myProfile from '../state/myProfile';
 import { normalize } from '../state/shared/normalizers';
+import { insist } from './shared/lostAnswers';
 import { bind, fail, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
@@ -45,14 +46,14 @@ export const addressWorkers = [
   }),
   ...bind(myProfile, {
     async updateAddress(steps, { address: sent, setPioneer, flag }) {
-      const { api, dispatch, getState, wait } = steps;
-      const { ok, data } = await wait(api.address.edit(sent));
+      const { api, follow, getState } = steps;
+      const { ok, data } = await insist(steps, () => api.address.edit(sent));
       if (!ok) return false;
       trackEvent(events.profile.update, { profile: getState().myProfile.profile?.name });
       const zone = data?.zone ?? {};
       if (setPioneer) await checkPioneerZone(steps, zone);
       storeAddress(steps, data?.address ?? sent, zone);
-      if (flag) dispatch(global.setTrue(flag));
+      if (flag) follow(global.setTrue(flag));
       return true;
     },
     async fetchZone({ api, dispatch, getState, wait }) {

@@ -2,6 +2,7 @@ import global, { FLAG_STATUS } from '../core/global';
 import { run } from '../core/kit/runner';
 import { navigate } from '../core/navigator/navigator';
 import type { SignInData } from '../core/records';
+import system from '../core/system';
 import { push } from '../platform/push';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
@@ -11,6 +12,7 @@ import navigation from '../state/navigation';
 import { accountWorkers } from './account';
 import { authWorkers } from './auth';
 import { deviceWorkers } from './devices';
+import { linksWorkers } from './links';
 import { signOutWorkers } from './signOut';
 import { systemWorkers } from './system';
 import { type Phone, withWorkers } from './testing';
@@ -21,6 +23,7 @@ const { next, signIn, startPhone, tell } = withWorkers(
   signOutWorkers,
   systemWorkers,
   accountWorkers,
+  linksWorkers,
 );
 
 const lucia: SignInData = {
@@ -40,13 +43,16 @@ const isSignedIn = async (phone: Phone) => {
   return ok;
 };
 
-test('a member signs in with an address and a password and is at home', async () => {
+test('a member signs in with an address and a password and is where a link led before', async () => {
   const phone = await startPhone();
+  phone.dispatch(system.rehydratated());
+  phone.dispatch(navigation.followLink('yorbel://yorbel/chat/9'));
   phone.dispatch(global.setTrue('LEFT_OVER'));
   expect(await phone.run(auth.login('password', lucia))).toBe(true);
 
   expect(await isSignedIn(phone)).toBe(true);
   expect(openedRoutes(phone)).toEqual(['Home']);
+  expect(phone.sent(navigation.notificationToChat)).toHaveLength(1);
   const { global: open, auth: session, loading, myProfile: own } = phone.state();
   expect(open.flag).toEqual({ [FLAG_STATUS.FIRST_LOGIN]: true });
   expect(session).toMatchObject({ provider: null, pendingAnalyticsEvents: ['authLogin'] });
@@ -80,9 +86,12 @@ test('a refused sign-in says why', async () => {
   expect(await phone.run(auth.login('password', { ...lucia, password: 'x' }))).toBe(false);
   const text = 'El correo o la contraseña no coinciden.';
   expect(phone.state().global.error).toEqual(errorModals.AUTH_LOGIN(text));
-  await next({ path: '/api/user', status: 500 });
-  await phone.run(auth.login('password', lucia));
-  expect(phone.state().global.error).toEqual(errorModals.UNKNOWN);
+  for (const path of ['/oauth/token', '/api/user']) {
+    phone.dispatch(global.cleanError());
+    await next({ path, status: 500 });
+    await phone.run(auth.login('password', lucia));
+    expect(phone.state().global.error).toEqual(errorModals.UNKNOWN);
+  }
 });
 
 const nobody: SignInData = { email: 'nadie@yorbel.test' };
@@ -143,7 +152,7 @@ test('whoever signs up with Apple brings the code of a friend and goes on to the
   const { inviteCode } = friend.state().auth.user ?? {};
   const phone = await startPhone();
   phone.dispatch(invitationCode.save(String(inviteCode)));
-  const account = { id: '000.apple', name: 'Eva', accessToken: 'identity' };
+  const account = { id: '000.apple', name: 'Eva', accessToken: 'test:000.apple' };
   expect(await phone.run(auth.signupSocial('apple', account))).toBe(true);
 
   expect(await isSignedIn(phone)).toBe(true);
@@ -155,10 +164,37 @@ test('whoever signs up with Apple brings the code of a friend and goes on to the
   expect(JSON.stringify(movements)).toContain('Eva se ha unido con tu código');
 
   await phone.run(auth.logout());
-  expect(await phone.run(auth.signupSocial('apple', account))).toBe(false);
+  const { email } = lucia;
+  expect(await phone.run(auth.signupSocial('google', { userID: '1', email }))).toBe(false);
   expect(phone.state().global.error).toEqual(errorModals.AUTH_SIGNUP);
+  // Others may know the id.
+  expect(await phone.run(auth.login('apple', { id: account.id }))).toBe(false);
   expect(await phone.run(auth.check('apple', account))).toBe(true);
-  expect(openedRoutes(phone)).toEqual(['Continue', 'Home']);
+  await phone.run(auth.logout());
+  expect(await phone.run(auth.forceLogin('apple', account.id))).toBe(true);
+  expect(openedRoutes(phone)).toEqual(['Continue', 'Home', 'Continue', 'Home']);
+});
+
+const eva = { name: 'Eva Ruiz', email: 'eva@yorbel.test', password: 'secreta' };
+const evaAtGoogle = { userID: 'eva', name: 'Eva Ruiz', accessToken: 'test:eva' };
+describe.each([
+  ['by e-mail', '/api/auth/manual-signup', auth.signupEmail(eva)],
+  ['by a network', '/api/auth/signup', auth.signupSocial('google', evaAtGoogle)],
+])('an account made %s', (_, signup, command) => {
+  test.each([
+    ['whose making nobody heard of', signup, { isDone: true }, true],
+    ['whose owner got no further', '/oauth/token', { status: 500 }, false],
+    ['whose owner could not be loaded', '/api/user', { status: 500 }, false],
+  ])('%s opens with the next touch', async (_, path, answer, isIn) => {
+    const phone = await startPhone();
+    await next({ path, ...answer });
+    expect(await phone.run({ ...command })).toBe(isIn);
+    expect(phone.state().global.error).toEqual(isIn ? null : errorModals.UNKNOWN);
+    if (!isIn) expect(await phone.run({ ...command })).toBe(true);
+    expect(await isSignedIn(phone)).toBe(true);
+    expect(phone.state().auth.user?.fullname).toBe('Eva Ruiz');
+    expect(phone.state().auth.pendingAnalyticsEvents).toHaveLength(1);
+  });
 });
 
 test('a device that the back-end refuses signs the member out once that was read', async () => {
@@ -204,9 +240,31 @@ test('a new push token takes the place of the old one; without a member there is
   expect(add).toHaveBeenCalledTimes(5);
 });
 
+test('who signed out without a connection gets no more messages once it is back', async () => {
+  const phone = await signIn('lucia@yorbel.test');
+  await phone.run(auth.saveNotificationToken('a'));
+  const remove = jest.spyOn(phone.api.devices, 'remove');
+  await next({ path: '/api/user/device/*', method: 'DELETE', status: 0, times: 2 });
+  await phone.run(auth.logout());
+  for (const times of [2, 3, 3]) {
+    await phone.run(global.connect());
+    expect(remove).toHaveBeenCalledTimes(times);
+  }
+
+  await next({ path: '/api/user/device/*', method: 'DELETE', status: 500, times: 9 });
+  await phone.run(auth.login('password', lucia));
+  await phone.run(auth.saveNotificationToken('b'));
+  await phone.run(auth.logout());
+  expect(phone.state().auth.formerToken).toBe('b');
+  // Whoever comes next has the device.
+  await phone.run(auth.login('password', lucia));
+  await phone.run(auth.saveNotificationToken('b'));
+  expect(phone.state().auth).toMatchObject({ notificationToken: 'b', formerToken: null });
+});
+
 test('an address asked for later is saved without leaving the page', async () => {
   const phone = await startPhone();
-  const account = { id: '7', name: 'Eva Ruiz', accessToken: 'token' };
+  const account = { id: '7', name: 'Eva Ruiz', accessToken: 'test:7' };
   await phone.run(auth.signupSocial('facebook', account));
   await next({ path: '/api/user/edit', status: 422, body: {} });
   expect(await phone.run(auth.saveEmail('eva@yorbel.test', false))).toBe(false);

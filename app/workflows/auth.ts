@@ -7,6 +7,7 @@ import { navigate } from '../core/navigator/navigator';
 import type { AccessGrant, AccountCheck, Provider, SignInData } from '../core/records';
 import type { Grant } from '../core/rest/auth';
 import system from '../core/system';
+import { testTokenOf } from '../platform/browser';
 import { device } from '../platform/device';
 import { facebookSignIn } from '../platform/facebookSignIn';
 import address from '../state/address';
@@ -17,6 +18,7 @@ import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import { credentials, showServerHint } from './devices';
 import { reportUnfinished } from './purchases';
+import { insist, settle } from './shared/lostAnswers';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
 import { leaveNetwork } from './signOut';
 import { loadTables, openWanted, showServerNotice } from './system';
@@ -43,8 +45,16 @@ const grantOf = (provider: Provider, data: SignInData): Grant =>
         grant_type: 'social',
         network: provider,
         access_token: networkId(provider, data) ?? '',
+        network_token: data.accessToken,
         email: data.email,
       };
+
+/**
+ * Whether an account opens with these data: where a sign-up failed, an earlier try may have made the
+ * account and then got no further.
+ */
+export const opens = async ({ api }: Steps, provider: Provider, data: SignInData) =>
+  (await api.auth.login(grantOf(provider, data))).ok;
 
 /** What comes with every new account. */
 async function originOf({ getState, wait }: Steps) {
@@ -94,13 +104,15 @@ async function enterAs(steps: Steps, provider: Provider, data: SignInData) {
     const error = errorModals.AUTH_LOGIN(typeof hint === 'string' ? hint : undefined);
     return refuse(steps, provider, answer.problem, error);
   }
-  if (!answer.data || !(await enter(steps, answer.data))) return false;
+  if (!answer.data?.access_token) return fail(steps);
+  if (!(await enter(steps, answer.data))) return false;
   if (provider !== 'password') dispatch(auth.setProvider(provider, data));
   return true;
 }
 
 function refuse(steps: Steps, provider: Provider, problem: string, error: ModalContent) {
-  if (problem !== 'CLIENT_ERROR') return false;
+  if (problem === 'NO_ANSWER') return false; // The shell tells of it.
+  if (problem !== 'CLIENT_ERROR') return fail(steps);
   if (provider !== 'password') leaveNetwork(provider);
   return fail(steps, error);
 }
@@ -145,7 +157,7 @@ function startSignup({ dispatch }: Steps) {
 export const authWorkers = bind(auth, {
   /** Finds out whether the member signs in or up, and leads there. */
   async check(steps, { provider, data }) {
-    const { api, dispatch, wait } = steps;
+    const { api, follow, wait } = steps;
     const query = {
       network: provider,
       unique_id: await wait(device.uniqueId()),
@@ -162,18 +174,20 @@ export const authWorkers = bind(auth, {
       return false;
     }
     if (provider === 'password') {
-      dispatch(matches ? navigation.loginEmail(query) : navigation.signupEmail(query));
+      follow(matches ? navigation.loginEmail(query) : navigation.signupEmail(query));
     } else {
       if (matches) return logIn(steps, provider, data);
-      dispatch(navigation.signupSocialConfirmation({ provider, data }));
+      follow(navigation.signupSocialConfirmation({ provider, data }));
     }
     return true;
   },
 
   login: (steps, { provider, data }) => logIn(steps, provider, data),
   /** For developers: signs in as the member whom a network knows by this id. */
-  forceLogin: (steps, { provider, token }) =>
-    logIn(steps, provider, provider === 'google' ? { userID: token } : { id: token }),
+  forceLogin(steps, { provider, token }) {
+    const id = provider === 'google' ? { userID: token } : { id: token };
+    return logIn(steps, provider, { ...id, accessToken: testTokenOf(token) });
+  },
 
   async publicLogin(steps) {
     const { api, delay, dispatch, wait } = steps;
@@ -190,7 +204,7 @@ export const authWorkers = bind(auth, {
 
   signupSocial: (steps, { provider, data }) =>
     overlaid(steps, async () => {
-      const { api, delay, dispatch, wait } = steps;
+      const { api, delay, dispatch } = steps;
       const account = {
         ...(await originOf(steps)),
         name: data.name ?? '',
@@ -200,10 +214,12 @@ export const authWorkers = bind(auth, {
         avatar: pictureOf(provider, data),
         email: data.email,
       };
-      const { ok, problem } = await wait(api.auth.signup(account));
+      const { ok, problem } = await settle(steps, api.auth.signup(account), () =>
+        opens(steps, provider, data),
+      );
       if (!ok) return refuse(steps, provider, problem, errorModals.AUTH_SIGNUP);
-      dispatch(auth.pushAnalyticsEvent('authSignup'));
       if (!(await enterAs(steps, provider, data))) return false;
+      dispatch(auth.pushAnalyticsEvent('authSignup'));
       dispatch(myProfile.setMeta({ postWelcomeStep: 1 }));
       dispatch(global.cleanFlag());
       await delay(1500);
@@ -212,9 +228,11 @@ export const authWorkers = bind(auth, {
     }),
 
   async signupEmail(steps, { params }) {
-    const { api, dispatch, wait } = steps;
+    const { api, dispatch } = steps;
     const account = { ...params, ...(await originOf(steps)) };
-    const { ok, problem, data } = await wait(api.auth.signupEmail(account));
+    const { ok, problem, data } = await settle(steps, api.auth.signupEmail(account), () =>
+      opens(steps, 'password', params),
+    );
     if (ok) return logIn(steps, 'password', { ...params, source: 'signupEmail' });
     if (problem !== 'NO_ANSWER') dispatch(auth.setEmailProcessResponse(data ?? {}));
     return false;
@@ -222,17 +240,17 @@ export const authWorkers = bind(auth, {
 
   saveEmail: (steps, { email, duringSignup }) =>
     overlaid(steps, async () => {
-      const { api, dispatch, wait } = steps;
+      const { api, dispatch, follow, wait } = steps;
       const member = await wait(api.profile.getMyUser());
-      if (!member.ok || !member.data) return false;
+      if (!member.ok || !member.data) return member.problem !== 'NO_ANSWER' && fail(steps);
       const { fullname, name, username, picture } = member.data;
       const sent = { name: fullname || name, username, picture, email };
-      const { ok, problem } = await wait(api.profile.edit(sent));
-      if (!ok) return problem === 'CLIENT_ERROR' && fail(steps, errorModals.AUTH_EMAIL);
+      const { ok, problem } = await insist(steps, () => api.profile.edit(sent));
+      if (!ok) return refuse(steps, 'password', problem, errorModals.AUTH_EMAIL);
       dispatch(auth.setEmail(email));
       if (duringSignup) {
         analytics.trackEvent(analytics.events.user.saveEmail);
-        dispatch(navigate('SignupSuccess'));
+        follow(navigate('SignupSuccess'));
       }
       return true;
     }),

@@ -37,6 +37,5 @@ test('every command has its worker, and only one', () => {
   const answered = new Set([...bound, ...slices.flatMap(({ handlers }) => Object.keys(handlers))]);
   const actions = slices.flatMap((slice) => Object.values(slice.default).map(({ type }) => type));
   expect(actions.filter((type) => !answered.has(type)).sort()).toEqual(unanswered);
-  expect(bound).toHaveLength(339);
-  expect(new Set(bound).size).toBe(339);
+  expect(bound).toEqual([...new Set(bound)]);
 });

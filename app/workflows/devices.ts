@@ -40,13 +40,26 @@ const notAllowed: ServerHint = {
   action: trans('deviceNotAllowed.btn'),
 };
 
+/**
+ * Who has signed out gets no more messages here, also when that was done without a connection:
+ * repeated with each return of the connection or the application.
+ */
+async function forgetFormer({ api, dispatch, getState, wait }: Steps) {
+  const { formerToken: token } = getState().auth;
+  if (!token) return;
+  const { ok, problem } = await wait(api.devices.remove({ token, ...credentials }));
+  if (ok || problem === 'CLIENT_ERROR') dispatch(auth.setFormerToken(null));
+}
+
 /** Tells the back-end where it reaches the member. It may not want this device. */
 async function register(steps: Steps, token: string | null, isNewToken = false) {
-  const { api, wait } = steps;
+  const { api, dispatch, getState, wait } = steps;
   const { os } = deviceHelpers;
   const uniqueId = await wait(device.uniqueId());
   const { ok, data } = await wait(api.devices.add({ token, os, uniqueId, isNewToken }));
   if (!ok) return false;
+  // It is this member's by now.
+  if (token === getState().auth.formerToken) dispatch(auth.setFormerToken(null));
   if (data?.allowed !== false) return true;
   showServerHint(steps, data.hint ?? notAllowed, auth.logout());
   return false;
@@ -70,21 +83,25 @@ async function saveToken(steps: Steps, token: string | null) {
   return register(steps, token, isNew);
 }
 
-export const deviceWorkers = bind(auth, {
-  async getAndSaveNotificationToken(steps) {
-    const { authenticated, notificationToken } = steps.getState().auth;
-    if (!authenticated) return false;
-    // A failure says nothing of what the member allows: the device stays as it is known.
-    const token = await steps.wait(push.token().catch(() => undefined));
-    const isRegistered = await saveToken(steps, token === undefined ? notificationToken : token);
-    // Elsewhere the system itself tells what the member allows.
-    if (deviceHelpers.isAndroid && token !== undefined) {
-      const notification = token ? 'authorized' : 'denied';
-      await savePermissions(steps, { permissions: { notification } });
-    }
-    return isRegistered;
-  },
-  saveNotificationToken: (steps, { notificationToken }) => saveToken(steps, notificationToken),
-  addDevice: (steps, { notificationToken }) =>
-    register(steps, notificationToken ?? steps.getState().auth.notificationToken),
-});
+export const deviceWorkers = [
+  ...bind(global, { connect: forgetFormer }),
+  ...bind(auth, {
+    async getAndSaveNotificationToken(steps) {
+      await forgetFormer(steps);
+      const { authenticated, notificationToken } = steps.getState().auth;
+      if (!authenticated) return false;
+      // A failure says nothing of what the member allows: the device stays as it is known.
+      const token = await steps.wait(push.token().catch(() => undefined));
+      const isRegistered = await saveToken(steps, token === undefined ? notificationToken : token);
+      // Elsewhere the system itself tells what the member allows.
+      if (deviceHelpers.isAndroid && token !== undefined) {
+        const notification = token ? 'authorized' : 'denied';
+        await savePermissions(steps, { permissions: { notification } });
+      }
+      return isRegistered;
+    },
+    saveNotificationToken: (steps, { notificationToken }) => saveToken(steps, notificationToken),
+    addDevice: (steps, { notificationToken }) =>
+      register(steps, notificationToken ?? steps.getState().auth.notificationToken),
+  }),
+];

@@ -48,6 +48,7 @@ const keysOf = ({ state }: Phone) => state().myProfile.profile?.balance.balance 
 const routeOf = ({ state }: Phone) => getCurrentRoute(state().navigator)?.routeName;
 
 const refused = () => Promise.resolve(Response.json({ message: 'Server Error' }, { status: 500 }));
+const answeredByWifi = () => Promise.resolve(new Response('<html><form>', { status: 200 }));
 const unanswered = () => Promise.reject(new TypeError('fetch failed'));
 const lost = (answer: Answer) => answer().then(unanswered);
 const late = (answer: Answer) => new Promise((end) => setTimeout(end, 20)).then(answer);
@@ -56,6 +57,7 @@ test.each([
   ['', undefined],
   [', though each call of each step is refused once', refused],
   [', though each call of each step gets no answer once', unanswered],
+  [', though a public Wi-Fi answers each call of each step once', answeredByWifi],
   [', though the answer to each call of each step gets lost once', lost],
   [', though the answers come late, some of them during later steps', late],
 ])('a gift goes from one member to another%s', async (_, fault) => {

@@ -3,7 +3,7 @@ import type { FriendshipStatus, Id } from '../core/records';
 import friendsRequests from '../state/friendsRequests';
 import myProfile from '../state/myProfile';
 import { updateMember } from './profile';
-import { settle } from './shared/lostAnswers';
+import { found, settle } from './shared/lostAnswers';
 import { loadPage } from './shared/pagedLists';
 import { bind, busy, type Steps } from './shared/steps';
 
@@ -23,9 +23,10 @@ const answer =
       const { api, dispatch } = steps;
       const change = api.friends[`${kind}Request`](userId);
       const { ok, problem, data } = await settle(steps, change, async () => {
-        const { data: member } = await api.profile.getUser(userId);
-        const state = member?.friendshipStatus as FriendshipStatus;
-        return outcomes[kind].includes(state) && { state };
+        const member = await found(api.profile.getUser(userId), ({ friendshipStatus }) =>
+          outcomes[kind].includes(friendshipStatus),
+        );
+        return member && { state: member.friendshipStatus };
       });
       // The other may have taken the request back.
       if (problem === 'CLIENT_ERROR') dispatch(friendsRequests.get());

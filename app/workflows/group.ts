@@ -1,30 +1,38 @@
-import { type Group, type GroupMember, type Id, sameId } from '../core/records';
+import { type Group, type GroupBody, type GroupMember, type Id, sameId } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import group from '../state/group';
 import groups from '../state/groups';
 import myProfile from '../state/myProfile';
-import { itemOf } from './groups';
+import { itemOf, joinGroup } from './groups';
+import { reportMember } from './profile';
+import { found, isGone, make, settle } from './shared/lostAnswers';
 import { bind, busyWith, fail, type Steps } from './shared/steps';
 
 const isMember = ({ status }: GroupMember) => status === 'accepted';
 const isOpen = ({ getState }: Steps, id: Id) => sameId(getState().group.data.id, id);
 
-/** Shows the group that is answered, and lists it where the member belongs to it. */
+/**
+ * Shows the group that is answered, unless its page was closed meanwhile, and lists it where the
+ * member belongs to it.
+ */
 const load = (steps: Steps, request: Promise<ApiResponse<Group>>) =>
   busyWith(steps, group.setFetching, async () => {
     const { dispatch, getState, wait } = steps;
+    const page = getState().group.data;
     const { ok, data } = await wait(request);
     if (!ok || !data) return false;
     const open = { ...data, private: data.private ?? true };
     const members = data.members ?? [];
     const joined = members.filter(isMember);
-    dispatch(
-      group.set({
-        ...open,
-        image: data.image?.[0]?.image ?? {},
-        members: data.isMine ? members : joined,
-      }),
-    );
+    if (getState().group.data === page || isOpen(steps, data.id)) {
+      dispatch(
+        group.set({
+          ...open,
+          image: data.image?.[0]?.image ?? {},
+          members: data.isMine ? members : joined,
+        }),
+      );
+    }
     const me = getState().myProfile.profile;
     if (data.isMine || joined.some(({ id }) => sameId(id, me?.id))) {
       const { id, name, isMine, admin, private: isPrivate, image, status } = itemOf(open);
@@ -34,43 +42,84 @@ const load = (steps: Steps, request: Promise<ApiResponse<Group>>) =>
     return data;
   });
 
-const send = (steps: Steps, request: Promise<ApiResponse>) =>
-  busyWith(steps, group.setFetching, async () => (await steps.wait(request)).ok);
+const create = (steps: Steps, params: GroupBody) => {
+  const { groups: calls, profile } = steps.api;
+  return make(steps, {
+    what: { group: params },
+    create: () => calls.create(params),
+    list: profile.groups,
+    isIt: ({ isMine, name }) => isMine && name === params.name.trim(),
+    read: ({ id }) => calls.get(id),
+  });
+};
 
-export const groupWorkers = bind(group, {
-  async get(steps, { id, isIdSlug, autoJoin }) {
-    const { api, dispatch, wait } = steps;
-    const show = () => load(steps, api.groups.get(id, isIdSlug));
-    const open = await show();
-    if (!open) return false;
-    if (!autoJoin || open.status === 'accepted') return open.id;
-    const { ok } = await wait(api.groups.join(open.id));
-    if (!ok) return false;
-    dispatch(group.setStatus('accepted'));
-    return (await show()) && open.id;
-  },
+const send = (steps: Steps, request: () => Promise<ApiResponse>) =>
+  busyWith(steps, group.setFetching, async () => (await request()).ok);
 
-  async save(steps, { id, params }) {
-    const { create, edit } = steps.api.groups;
-    const saved = await load(steps, id ? edit(id, params) : create(params));
-    return saved ? saved.id : fail(steps);
-  },
+/** Invites a member or takes one out. */
+const changeMembers = (
+  steps: Steps,
+  { groupId, userId }: { groupId: Id; userId: Id },
+  call: 'addUser' | 'kickOutUser',
+) =>
+  send(steps, () => {
+    const { groups: calls } = steps.api;
+    return settle(steps, calls[call]({ groupId, userId }), () =>
+      found(
+        calls.get(groupId),
+        ({ members }) => members.some(({ id }) => sameId(id, userId)) === (call === 'addUser'),
+      ),
+    );
+  });
 
-  // These two show at once, and whatever the answer.
-  addUser(steps, { groupId, newUser }) {
-    if (isOpen(steps, groupId)) steps.dispatch(group.addMember(newUser));
-    return send(steps, steps.api.groups.addUser({ groupId, userId: newUser.id }));
-  },
-  kickOutUser(steps, { groupId, userId }) {
-    if (isOpen(steps, groupId)) steps.dispatch(group.removeMember(userId));
-    return send(steps, steps.api.groups.kickOutUser({ groupId, userId }));
-  },
+export const groupWorkers = bind(
+  group,
+  {
+    async get(steps, { id, isIdSlug, autoJoin }) {
+      const { api, dispatch } = steps;
+      const show = () => load(steps, api.groups.get(id, isIdSlug));
+      const open = await show();
+      if (!open) return false;
+      if (!autoJoin || open.status === 'accepted') return open.id;
+      if (!(await joinGroup(steps, open.id)).ok) return false;
+      if (isOpen(steps, open.id)) dispatch(group.setStatus('accepted'));
+      return (await show()) && open.id;
+    },
 
-  reportUser: (steps, ids) => send(steps, steps.api.groups.reportUser(ids)),
+    async save(steps, { id, params }) {
+      const saved = await load(
+        steps,
+        id ? steps.api.groups.edit(id, params) : create(steps, params),
+      );
+      return saved ? saved.id : fail(steps);
+    },
 
-  async deleteGroup(steps, { id }) {
-    if (!(await send(steps, steps.api.groups.deleteGroup({ id })))) return fail(steps);
-    steps.dispatch(groups.remove(id, 'groups'));
-    return true;
+    // These two show at once, and whatever the answer.
+    addUser(steps, { groupId, newUser }) {
+      if (isOpen(steps, groupId)) steps.dispatch(group.addMember(newUser));
+      return changeMembers(steps, { groupId, userId: newUser.id }, 'addUser');
+    },
+    kickOutUser(steps, { groupId, userId }) {
+      if (isOpen(steps, groupId)) steps.dispatch(group.removeMember(userId));
+      return changeMembers(steps, { groupId, userId }, 'kickOutUser');
+    },
+
+    reportUser: (steps, { groupId, userId }) =>
+      send(steps, () =>
+        reportMember(steps, userId, { groupId }, () =>
+          steps.api.groups.reportUser({ groupId, userId }),
+        ),
+      ),
+
+    async deleteGroup(steps, { id }) {
+      const { deleteGroup, get } = steps.api.groups;
+      const isDeleted = await send(steps, () =>
+        settle(steps, deleteGroup({ id }), () => isGone(get(id))),
+      );
+      if (!isDeleted) return fail(steps);
+      steps.dispatch(groups.remove(id, 'groups'));
+      return true;
+    },
   },
-});
+  { once: ['save', 'reportUser'] },
+);

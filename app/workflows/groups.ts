@@ -11,6 +11,7 @@ import discover from '../state/discover';
 import group from '../state/group';
 import groups, { cursorOf, type GroupItem } from '../state/groups';
 import myProfile from '../state/myProfile';
+import { found, goneOr, settle } from './shared/lostAnswers';
 import { bind, busyWith, type Steps } from './shared/steps';
 
 /** A group as lists show it. */
@@ -66,12 +67,17 @@ interface Chosen {
   tab?: string;
 }
 
+/** Takes the member into a group. */
+export const joinGroup = (steps: Steps, id: Id, call: 'accept' | 'join' = 'join') =>
+  settle(steps, steps.api.groups[call](id), () =>
+    found(steps.api.groups.get(id), ({ status }) => status === 'accepted'),
+  );
+
 const enter =
   (call: 'accept' | 'join') =>
   async (steps: Steps, { id, tab }: Chosen) => {
-    const { api, dispatch, getState, wait } = steps;
-    const { ok } = await wait(api.groups[call](id));
-    if (!ok) return false;
+    const { dispatch, getState } = steps;
+    if (!(await joinGroup(steps, id, call)).ok) return false;
     dispatch(groups.setStatus(id, 'accepted', tab));
     const { group: open, discover: feeds } = getState();
     if (sameId(open.data.id, id)) dispatch(group.setStatus('accepted'));
@@ -83,8 +89,11 @@ const enter =
 const leave =
   (call: 'reject' | 'quit') =>
   async (steps: Steps, { id, tab }: Chosen) => {
-    const { api, dispatch, wait } = steps;
-    const { ok } = await wait(api.groups[call](id));
+    const { api, dispatch } = steps;
+    const { ok } = await settle(steps, api.groups[call](id), () =>
+      // Who has left a private group finds nothing there.
+      goneOr(api.groups.get(id), ({ status }) => !status),
+    );
     if (!ok) return false;
     dispatch(groups.remove(id, tab));
     if (call === 'quit') count(steps, -1);
@@ -119,5 +128,5 @@ export const groupsWorkers = bind(
     reject: leave('reject'),
     quit: leave('quit'),
   },
-  { queued: ['accept', 'join', 'reject', 'quit'] },
+  { once: ['accept', 'join', 'reject', 'quit'] },
 );

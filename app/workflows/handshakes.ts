@@ -56,18 +56,18 @@ const listsWith = ({ getState }: Steps, id: Id) =>
 export const handshakesWorkers = bind(
   handshakes,
   {
-    async get({ api, dispatch, wait }, { idOrSlug: { id, idSlug = '' }, isMyProfile, myId }) {
+    async get({ api, follow, wait }, { idOrSlug: { id, idSlug = '' }, isMyProfile, myId }) {
       const { ok, data } = await wait(api.handshakes.get(id ?? idSlug, id === undefined));
       if (!ok || !data) return false;
       const params = { handshake: data, isMyProfile, myId };
-      dispatch(push('Handshake', params));
+      follow(push('Handshake', params));
       return true;
     },
-    async getGiftList({ api, dispatch, wait }, { id, isMyProfile, myId }) {
+    async getGiftList({ api, follow, wait }, { id, isMyProfile, myId }) {
       const { ok, data } = await wait(api.handshakes.getGiftList(id));
       if (!ok || !data) return false;
       const params = { handshakes: data, isMyProfile, myId };
-      dispatch(push('Handshakes', params));
+      follow(push('Handshakes', params));
       return true;
     },
 

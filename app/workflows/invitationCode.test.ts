@@ -1,3 +1,4 @@
+import global from '../core/global';
 import { navigate } from '../core/navigator/navigator';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
@@ -39,9 +40,10 @@ test('a right code waits for the sign-up, or goes to the account that is there a
 
   const member = await signIn('lin@yorbel.test');
   for (const [answer, error] of [
-    [{ status: 0 }, null],
     [{ status: 422 }, INVITATION_INVALID],
+    [{ status: 0, times: 2 }, null],
   ] as const) {
+    member.dispatch(global.cleanError());
     await next({ path: '/api/user/invite-code', ...answer });
     expect(await member.run(invitationCode.check(code, true))).toBe(false);
     expect(member.state().global.error).toEqual(error);

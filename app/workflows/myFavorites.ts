@@ -8,25 +8,26 @@ import myFavorites from '../state/myFavorites';
 import type { RootState } from '../state/root';
 import { normalize } from '../state/shared/normalizers';
 import { gift, wish } from './shared/items';
+import { goneOr, settle } from './shared/lostAnswers';
 import { bind, busyWith, fail, type Steps } from './shared/steps';
 
 interface Kind {
   ask(api: Api, query: PageQuery): Promise<ApiResponse<Page<ActivityItem>>>;
-  like: typeof gift.like;
+  item: typeof gift | typeof wish;
   rows(state: RootState): Rows<ActivityItem>;
   set(ids: Id[], byId: Rows<ActivityItem>['byId']): UnknownAction;
   setFetching(isFetching: boolean): UnknownAction;
 }
 const gifts: Kind = {
   ask: ({ products }, query) => products.favoritesGifts(query),
-  like: gift.like,
+  item: gift,
   rows: ({ myFavorites: { giftsIds, giftsById } }) => ({ ids: giftsIds, byId: giftsById }),
   set: myFavorites.setGifts,
   setFetching: myFavorites.setGiftFetching,
 };
 const wishes: Kind = {
   ask: ({ products }, query) => products.favoritesWishes(query),
-  like: wish.like,
+  item: wish,
   rows: ({ myFavorites: { wishesIds, wishesById } }) => ({ ids: wishesIds, byId: wishesById }),
   set: myFavorites.setWishes,
   setFetching: myFavorites.setWishFetching,
@@ -51,7 +52,11 @@ const load = (kind: Kind) => (steps: Steps) =>
 const remove =
   (kind: Kind) =>
   async (steps: Steps, { id }: { id: Id }) => {
-    const { ok } = await steps.wait(kind.like(steps.api, id, false));
+    const { api } = steps;
+    const { calls, like } = kind.item;
+    const { ok } = await settle<unknown>(steps, like(api, id, false), () =>
+      goneOr<{ liked: boolean }>(calls(api).get(id), ({ liked }) => !liked),
+    );
     if (!ok) return fail(steps);
     const { ids, byId } = kind.rows(steps.getState());
     steps.dispatch(kind.set(without(ids, id), byId));

@@ -51,6 +51,12 @@ test('a save changes both records and nothing that was not meant', async () => {
   expect(lucia.sent(back)).toEqual([]);
   expect(await lucia.run(myProfile.updateProfile())).toBe(true);
   expect(lucia.sent(back)).toHaveLength(1);
+
+  // A new editor has nothing typed in it yet.
+  lucia.dispatch(myProfile.cleanEditProfile());
+  lucia.dispatch(myProfile.update({ name: 'Lucía R.' }));
+  await lucia.run(myProfile.updateProfile());
+  expect(own(lucia)).toMatchObject([1, 2].map(() => ({ fullname: 'Lucía R.', bio: 'Hola' })));
 });
 
 test.each([
@@ -64,7 +70,7 @@ test.each([
   lucia.dispatch(myProfile.update({ username: status === undefined ? 'marcos' : 'lu' }));
   lucia.dispatch(myProfile.update({ address: picked('41001') }));
   const { editProfile } = lucia.state().myProfile;
-  if (status !== undefined) await next({ path, status, body: {} });
+  if (status !== undefined) await next({ path, status, body: {}, times: 2 });
   expect(await lucia.run(myProfile.updateProfile({ flag: 'saved' }))).toBe(false);
 
   const { global, myProfile: state } = lucia.state();

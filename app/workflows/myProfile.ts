@@ -9,6 +9,7 @@ import myProfile from '../state/myProfile';
 import profileItems from '../state/profileItems';
 import type { RootState } from '../state/root';
 import { checkPioneerZone, storeAddress } from './address';
+import { insist } from './shared/lostAnswers';
 import { bind, busy, fail, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
@@ -37,18 +38,19 @@ function editedProfile({ profile, editProfile }: RootState['myProfile']) {
   return {
     name: name || profile?.fullname || profile?.name,
     username: username || profile?.username,
-    bio,
+    ...(bio !== null && { bio }),
     picture: [image?.uri, profile?.picture].find((uri) => uri && !uri.startsWith('data:')),
   };
 }
 
 async function saveProfile(steps: Steps, flag?: string) {
-  const { api, dispatch, getState, wait } = steps;
-  const { address } = getState().myProfile.editProfile;
+  const { api, dispatch, follow, getState } = steps;
+  const draft = getState().myProfile.editProfile;
+  const { address } = draft;
   const { picture, ...edited } = editedProfile(getState().myProfile);
 
-  const place = address && (await wait(api.address.edit(address)));
-  const { ok, data } = await wait(api.profile.edit({ ...edited, picture }));
+  const place = address && (await insist(steps, () => api.address.edit(address)));
+  const { ok, data } = await insist(steps, () => api.profile.edit({ ...edited, picture }));
   if (!ok) {
     const isTaken = data?.error && data.username;
     return isTaken ? fail(steps, errorModals.PROFILE_USERNAME) : false;
@@ -56,7 +58,8 @@ async function saveProfile(steps: Steps, flag?: string) {
   // A small picture has a large one, which the back-end names.
   const pictures = picture && !picture.includes('-thumb.jpg') ? withPicture(picture) : {};
   changeMember(steps, () => ({ ...edited, ...data, ...pictures }));
-  dispatch(myProfile.update(edited));
+  // What was typed meanwhile is still to be saved.
+  if (getState().myProfile.editProfile === draft) dispatch(myProfile.update(edited));
   if (place && !place.ok) return false;
 
   const { profile } = getState().myProfile;
@@ -66,7 +69,7 @@ async function saveProfile(steps: Steps, flag?: string) {
     await checkPioneerZone(steps, zone);
     storeAddress(steps, place.data?.address ?? address, zone);
   }
-  dispatch(flag ? global.setTrue(flag) : back());
+  follow(flag ? global.setTrue(flag) : back());
   return true;
 }
 

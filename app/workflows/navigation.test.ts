@@ -49,13 +49,14 @@ test.each([
   ['of a wish', navigation.wish({ wish: { id: 5 } }), `${home} Wish`],
   ['of a new request', navigation.requestToChat({ chatId: 2, productId: 7 }), chatOverGift],
   ['of a new offer', navigation.offerToChat({ chatId: 2, wishId: 7 }), `${home} Wish Chat`],
-  ['to find groups', navigation.searchGroups(), `${chatOverGift} ${home} GroupsIndex/GroupFinder`],
+  ['to find groups', navigation.searchGroups(), `${chatOverGift} GroupsIndex/GroupFinder`],
   [
     "of a group's feed",
     navigation.discoverGroup({ target: { groupId: 1, tab: 'other' } }),
     `${chatOverGift} DiscoverGroupTab/DiscoverGroupGifts`,
   ],
   ['of an invitation', navigation.invite(), chatOverGift],
+  ['for new members', navigation.signup(), chatOverGift],
 ])('the page %s', async (_, intent, expected) => {
   const lucia = await openChatOverGift();
   await lucia.run(intent);

@@ -156,20 +156,12 @@ export const navigationWorkers = bind(navigation, {
   notificationSetting: ({ dispatch }) => dispatch(push('SettingsNotifications')),
 
   // Groups
-  myGroups({ dispatch }, { action }) {
-    analytics.trackEvent(events.myGroups);
-    dispatch(push('MainTab'));
-    dispatch(navigate('GroupsIndex', { refresh: action?.refresh }));
-  },
+  myGroups: tracked(events.myGroups, 'GroupsIndex', ({ refresh }) => ({ refresh })),
   groups({ dispatch }) {
     analytics.trackEvent(events.myGroups);
     dispatch(push('GroupsIndex'));
   },
-  searchGroups({ dispatch }) {
-    analytics.trackEvent(events.searchGroups);
-    dispatch(push('MainTab'));
-    dispatch(navigate('GroupFinder'));
-  },
+  searchGroups: tracked(events.searchGroups, 'GroupFinder'),
   discoverGroup({ dispatch }, { action: { target } }) {
     analytics.trackEvent(events.group.discover);
     const routeName = target.tab === 'wishes' ? 'DiscoverGroupWishes' : 'DiscoverGroupGifts';
@@ -214,7 +206,11 @@ export const navigationWorkers = bind(navigation, {
   store: deviceHelpers.goToStore,
 
   // Signing in and the first steps
-  signup: open('Continue'),
+  signup({ dispatch, getState }) {
+    const { user } = getState().auth;
+    // Nothing leads a member back from there.
+    if (!user || user.anonymous) dispatch(navigate('Continue'));
+  },
   signupEmail: tracked(events.signup.email, 'SignupEmail', whole),
   signupSocialConfirmation: tracked(events.signup.social, 'SignupSocialConfirmation', whole),
   loginEmail: tracked(events.login.email, 'LoginEmail', whole),

@@ -33,6 +33,16 @@ test.each([422, 500, 0])(
   },
 );
 
+test('a token that comes after its page was closed is for no other payment', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await next({ ...creation, delay: 20 });
+  const late = lucia.run(payments.createPayment(1));
+  lucia.dispatch(payments.clean());
+  expect(await late).toBe(false);
+  expect(lucia.state().payments).toMatchObject({ paymentToken: null, isFetching: false });
+  expect(lucia.state().global.error).toBeNull();
+});
+
 test('a card is kept and forgotten, and the list shows what the back-end has', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const cards = () => lucia.state().payments.paymentMethods.map(({ id }) => id);

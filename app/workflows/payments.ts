@@ -1,5 +1,6 @@
 import { errorModals } from '../state/dialogs/errors';
 import payments from '../state/payments';
+import { insist } from './shared/lostAnswers';
 import { bind, busy, fail, type Steps } from './shared/steps';
 
 const loadCards = (steps: Steps) =>
@@ -12,35 +13,40 @@ const loadCards = (steps: Steps) =>
     return true;
   });
 
+/** The list that comes afterwards tells whether the card is kept. */
 const changeCards =
   (call: 'attachPaymentMethod' | 'detachPaymentMethod') =>
   async (steps: Steps, { paymentMethodId }: { paymentMethodId: string }) => {
     const { ok } = await steps.wait(steps.api.payments[call]({ id: paymentMethodId }));
-    await loadCards(steps);
-    return ok;
+    if (!(await loadCards(steps))) return ok;
+    const { paymentMethods } = steps.getState().payments;
+    const isKept = paymentMethods.some(({ id }) => id === paymentMethodId);
+    return isKept === (call === 'attachPaymentMethod');
   };
 
 export const paymentsWorkers = bind(payments, {
   fetchPublishableKey: loadCards,
 
   async createPayment(steps, { subjectId }) {
-    const { api, dispatch, wait } = steps;
+    const { api, dispatch, getState, wait } = steps;
     dispatch(payments.setFetching());
     // The screen confirms each token that it sees arrive, even one that it has seen before.
-    dispatch(payments.setPayment(null, null));
+    dispatch(payments.setPayment(subjectId, null, null));
     const { ok, data } = await wait(api.payments.createPayment({ subjectId }));
+    // Its screen was closed meanwhile.
+    if (getState().payments.subjectId !== subjectId) return false;
     if (!ok || !data) {
       dispatch(payments.unsetFetching());
       return fail(steps, errorModals.PAYMENT_ERROR());
     }
     // It stays busy: the payment has still to be confirmed.
-    dispatch(payments.setPayment(data.token, data.id));
+    dispatch(payments.setPayment(subjectId, data.token, data.id));
     return data;
   },
   syncPayment: (steps, { paymentId }) =>
     busy(steps, payments, 'Fetching', async () => {
-      const { ok } = await steps.wait(steps.api.payments.syncPayment({ paymentId }));
-      return ok;
+      // The card has been charged by now. Told twice, the back-end counts it once.
+      return (await insist(steps, () => steps.api.payments.syncPayment({ paymentId }))).ok;
     }),
 
   attachPaymentMethod: changeCards('attachPaymentMethod'),

@@ -1,4 +1,5 @@
 import { analytics } from '../core/analytics/analytics';
+import { isLive } from '../core/exchange';
 import global, { FLAG_STATUS } from '../core/global';
 import { type Id, sameId } from '../core/records';
 import myProducts from '../state/myProducts';
@@ -8,6 +9,7 @@ import products from '../state/products';
 import {
   deleteItem,
   gift,
+  leaveGone,
   loadItem,
   reactivate,
   reactivateAll,
@@ -15,6 +17,7 @@ import {
   toggleLike,
   updateHeld,
 } from './shared/items';
+import { insist, NOT_FOUND, settle } from './shared/lostAnswers';
 import { loadPage, nearby, type Which } from './shared/pagedLists';
 import { bind, busy, overlaid, type Steps } from './shared/steps';
 
@@ -33,12 +36,11 @@ const loadRequests = (steps: Steps, productId: Id) =>
     return true;
   });
 
-/** Asks for a gift. The request may get through although its answer doesn't: then the gift tells. */
-async function ask({ api, wait }: Steps, productId: Id, params: { message: string; bid: number }) {
-  const request = await wait(api.products.requestProduct({ productId, params }));
-  if (request.ok) return request.data;
-  const { ok, data } = await wait(api.products.get(productId));
-  return ok && data?.myRequest?.status === 'requested' ? data.myRequest : null;
+/** The member's request for a gift, unless it has ended. */
+async function requestFor({ api }: Steps, productId: Id) {
+  const { ok, data } = await api.products.get(productId);
+  const request = ok && data?.myRequest;
+  return request && request.status !== 'offering' && isLive(request.status) && request;
 }
 
 function loadNearby(steps: Steps, which: Which, filters?: { myFriends: true }) {
@@ -52,116 +54,138 @@ function loadNearby(steps: Steps, which: Which, filters?: { myFriends: true }) {
   );
 }
 
-export const productsWorkers = bind(products, {
-  get(steps) {
-    steps.dispatch(products.clean());
-    return loadNearby(steps, 'first');
-  },
-  loadMore(steps) {
-    const { myFriends } = steps.getState().searchProducts.search.filters;
-    return loadNearby(steps, 'next', myFriends ? { myFriends } : undefined);
-  },
+export const productsWorkers = bind(
+  products,
+  {
+    get(steps) {
+      steps.dispatch(products.clean());
+      return loadNearby(steps, 'first');
+    },
+    loadMore(steps) {
+      const { myFriends } = steps.getState().searchProducts.search.filters;
+      return loadNearby(steps, 'next', myFriends ? { myFriends } : undefined);
+    },
 
-  getProduct: (steps, { productId, isIdSlug }) => loadItem(steps, gift, productId, isIdSlug),
-  toggleLike: (steps, { productId }) => toggleLike(steps, gift, productId),
+    getProduct: (steps, { productId, isIdSlug }) => loadItem(steps, gift, productId, isIdSlug),
+    toggleLike: (steps, { productId }) => toggleLike(steps, gift, productId),
 
-  async report({ api, dispatch, wait }, { productId, message }) {
-    const { ok } = await wait(api.products.report({ productId, params: { message } }));
-    dispatch(products.removeProduct(productId));
-    trackEvent(events.product.report, { product: productId });
-    return ok;
-  },
-  async flagAsIncomplete({ api, dispatch, wait }, { productId, message }) {
-    const { ok } = await wait(api.products.flagAsIncomplete({ productId, message }));
-    trackEvent(events.product.incomplete, { product: productId });
-    if (ok) dispatch(products.cleanFlagAsIncomplete());
-    return ok;
-  },
-
-  request: (steps, { productId, message, bid }) =>
-    overlaid(steps, () =>
-      busy(steps, products, 'Fetching', async () => {
-        const { dispatch } = steps;
-        const data = await ask(steps, productId, { message, bid });
-        if (!data?.chat?.id) return false;
-        trackEvent(events.request.request, { product: data.product?.id });
-        updateHeld(steps, gift, productId, { myRequest: data });
-        dispatch(myProfile.get());
-        return data.chat.id;
-      }),
-    ),
-
-  getRequests: (steps, { productId }) => loadRequests(steps, productId),
-  approveAllRequests: (steps, { productId }) =>
-    overlaid(steps, async () => {
-      const { api, wait } = steps;
-      const { ok } = await wait(api.products.approveAllRequests(productId));
-      await loadRequests(steps, productId);
-      const product = await wait(api.products.get(productId));
-      if (product.ok && product.data) updateHeld(steps, gift, productId, product.data);
+    async report({ api, dispatch, wait }, { productId, message }) {
+      const { ok } = await wait(api.products.report({ productId, params: { message } }));
+      dispatch(products.removeProduct(productId));
+      trackEvent(events.product.report, { product: productId });
       return ok;
-    }),
-  updateBlockedRequests: (steps, { blockedRequests }) =>
-    overlaid(steps, async () => {
-      const { api, dispatch, getState, wait } = steps;
-      const { product } = getState().products;
-      if (!product) return false;
-      const { id, name, description, condition, photos, category, location } = product;
-      const { urgent, shipping, visibleForFriends, visibleForGroups } = product;
-      const { ok } = await wait(
-        api.products.edit({
-          id,
-          name,
-          category_id: category.id,
-          description,
-          condition,
-          photos,
-          location_name: location.address,
-          location_lat: location.latitude,
-          location_lng: location.longitude,
-          urgent,
-          shipping,
-          visibleForFriends,
-          visibleForGroups,
-          blockedRequests,
+    },
+    async flagAsIncomplete({ api, dispatch, wait }, { productId, message }) {
+      const { ok } = await wait(api.products.flagAsIncomplete({ productId, message }));
+      trackEvent(events.product.incomplete, { product: productId });
+      if (ok) dispatch(products.cleanFlagAsIncomplete());
+      return ok;
+    },
+
+    request: (steps, { productId, message, bid }) =>
+      overlaid(steps, () =>
+        busy(steps, products, 'Fetching', async () => {
+          const { api, dispatch } = steps;
+          const { ok, data, status } = await settle(
+            steps,
+            api.products.requestProduct({ productId, params: { message, bid } }),
+            () => requestFor(steps, productId),
+          );
+          if (status === NOT_FOUND) return leaveGone(steps, gift, productId);
+          if (!ok || !data?.chat?.id) return false;
+          trackEvent(events.request.request, { product: data.product?.id });
+          updateHeld(steps, gift, productId, { myRequest: data });
+          dispatch(myProfile.get());
+          return data.chat.id;
         }),
-      );
-      if (ok && sameId(getState().products.product?.id, id)) {
-        dispatch(products.setProductBlockedRequests(blockedRequests));
+      ),
+
+    getRequests: (steps, { productId }) => loadRequests(steps, productId),
+    approveAllRequests: (steps, { productId }) =>
+      overlaid(steps, async () => {
+        const { api, wait } = steps;
+        const { ok } = await insist(steps, () => api.products.approveAllRequests(productId));
+        await loadRequests(steps, productId);
+        const product = await wait(api.products.get(productId));
+        if (product.ok && product.data) updateHeld(steps, gift, productId, product.data);
+        return ok;
+      }),
+    updateBlockedRequests: (steps, { blockedRequests }) =>
+      overlaid(steps, async () => {
+        const { api, dispatch, getState } = steps;
+        const { product } = getState().products;
+        if (!product) return false;
+        const { id, name, description, condition, photos, category, location } = product;
+        const { urgent, shipping, visibleForFriends, visibleForGroups } = product;
+        const { ok } = await insist(steps, () =>
+          api.products.edit({
+            id,
+            name,
+            category_id: category.id,
+            description,
+            condition,
+            photos,
+            location_name: location.address,
+            location_lat: location.latitude,
+            location_lng: location.longitude,
+            urgent,
+            shipping,
+            visibleForFriends,
+            visibleForGroups,
+            blockedRequests,
+          }),
+        );
+        if (ok && sameId(getState().products.product?.id, id)) {
+          dispatch(products.setProductBlockedRequests(blockedRequests));
+        }
+        return ok;
+      }),
+
+    delete: (steps, { productId }) => deleteItem(steps, gift, productId),
+    async unListProduct(steps, { productId }) {
+      const { api, dispatch } = steps;
+      const { ok, data } = await insist(steps, () => api.products.unList(productId));
+      const isDone = ok && data !== null;
+      if (isDone) {
+        trackEvent(events.product.unList, { product: productId });
+        dispatch(global.setTrue('unListProductSuccess'));
+      }
+      return isDone;
+    },
+    async republish(steps, { productId }) {
+      const { api, dispatch, follow } = steps;
+      const isFromList = takeFlag(steps, gift.listFlag);
+      const { ok, data } = await insist(steps, () => api.products.repost(productId));
+      trackEvent(events.product.repost, { product: productId });
+      if (!ok || !data) return false;
+      if (isFromList) dispatch(gift.reloadList());
+      else follow(navigation.product({ product: data, mine: true }));
+      return true;
+    },
+    reactivate: (steps, { productId }) => reactivate(steps, gift, productId),
+    reactivateAll: (steps) => reactivateAll(steps, gift),
+    async privatize(steps, { productId, value }) {
+      const { api, dispatch } = steps;
+      const isFromList = takeFlag(steps, FLAG_STATUS.PRIVATIZE_PRODUCT);
+      const params = { private: value };
+      const { ok } = await insist(steps, () => api.products.privatize({ productId, params }));
+      if (ok && isFromList) {
+        trackEvent(events.product.privatize, { product: productId, private: value });
+        dispatch(myProducts.setPrivate(productId, value));
       }
       return ok;
-    }),
-
-  delete: (steps, { productId }) => deleteItem(steps, gift, productId),
-  async unListProduct({ api, dispatch, wait }, { productId }) {
-    const { ok, data } = await wait(api.products.unList(productId));
-    const isDone = ok && data !== null;
-    if (isDone) {
-      trackEvent(events.product.unList, { product: productId });
-      dispatch(global.setTrue('unListProductSuccess'));
-    }
-    return isDone;
+    },
   },
-  async republish(steps, { productId }) {
-    const { api, dispatch, wait } = steps;
-    const isFromList = takeFlag(steps, gift.listFlag);
-    const { ok, data } = await wait(api.products.repost(productId));
-    trackEvent(events.product.repost, { product: productId });
-    if (!ok || !data) return false;
-    dispatch(isFromList ? gift.reloadList() : navigation.product({ product: data, mine: true }));
-    return true;
+  {
+    once: [
+      'request',
+      'toggleLike',
+      'report',
+      'flagAsIncomplete',
+      'delete',
+      'republish',
+      'reactivate',
+    ],
+    apart: { getRequests: 'productId', unListProduct: 'productId', privatize: 'productId' },
   },
-  reactivate: (steps, { productId }) => reactivate(steps, gift, productId),
-  reactivateAll: (steps) => reactivateAll(steps, gift),
-  async privatize(steps, { productId, value }) {
-    const { api, dispatch, wait } = steps;
-    const isFromList = takeFlag(steps, FLAG_STATUS.PRIVATIZE_PRODUCT);
-    const params = { private: value };
-    const { ok } = await wait(api.products.privatize({ productId, params }));
-    if (ok && isFromList) {
-      trackEvent(events.product.privatize, { product: productId, private: value });
-      dispatch(myProducts.setPrivate(productId, value));
-    }
-    return ok;
-  },
-});
+);

@@ -136,5 +136,5 @@ export const profileWorkers = bind(
       dispatch(navigate('Continue'));
     },
   },
-  { once: ['givePoints'], apart: 'profileId' },
+  { once: ['givePoints', 'report', 'reportProblem'], apart: 'profileId' },
 );

@@ -1,8 +1,8 @@
 import { analytics } from '../core/analytics/analytics';
 import type { Id } from '../core/records';
-import type { ApiResponse } from '../core/rest/client';
 import profileItems from '../state/profileItems';
-import { gift, wish } from './shared/items';
+import { gift, itemCalls, wish } from './shared/items';
+import { insist } from './shared/lostAnswers';
 import { bind, busyWith, type Steps } from './shared/steps';
 
 interface Tab {
@@ -38,9 +38,7 @@ const kindOf = ({ itemsTab }: Tab) => (itemsTab === 'wishes' ? wish : gift);
 const changeItem =
   (call: 'reactivate' | 'delete') =>
   async (steps: Steps, { itemId, ...tab }: Tab & { itemId: Id }) => {
-    const { calls, events, name } = kindOf(tab);
-    const { ok } = await steps.wait<ApiResponse>(calls(steps.api)[call](itemId));
-    analytics.trackEvent(events[call], { [name]: itemId });
+    const { ok } = await itemCalls[call](steps, kindOf(tab), itemId);
     if (ok) await show(steps, tab);
     return ok;
   };
@@ -53,7 +51,7 @@ export const profileItemsWorkers = bind(
     deleteItem: changeItem('delete'),
     async reactivateAll(steps, tab) {
       const { calls, reactivatedAll } = kindOf(tab);
-      const { ok } = await steps.wait(calls(steps.api).reactivateAll());
+      const { ok } = await insist(steps, () => calls(steps.api).reactivateAll());
       analytics.trackEvent(reactivatedAll);
       if (ok) await show(steps, tab);
       return ok;

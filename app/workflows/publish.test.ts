@@ -52,14 +52,19 @@ test('a gift is written, published and edited, and nothing of it is lost on the 
 test('what is answered after the member has left stays out of the next draft', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const address = getMainAddress(lucia.state());
-  lucia.dispatch(publish.update({ title: 'Mesa', category: 3, condition: 'GOOD', address }));
+  const write = (title: string) =>
+    lucia.dispatch(publish.update({ title, category: 3, condition: 'GOOD', address }));
+  write('Silla');
   await next({ path: '/api/product/image', delay: 50 });
   await next({ path: '/api/product', method: 'POST', delay: 50 });
-  const answers = [publish.uploadImage(picture), publish.publishProduct()].map(lucia.run);
+  const chair = [publish.uploadImage(picture), publish.publishProduct()].map(lucia.run);
   lucia.dispatch(publish.cleanAll());
-  const draft = lucia.state().publish;
-  expect(await Promise.all(answers)).toEqual([expect.anything(), expect.any(Number)]);
-  expect(lucia.state().publish).toEqual(draft);
+  write('Mesa');
+  const table = await lucia.run(publish.publishProduct());
+  const [image, id] = await Promise.all(chair);
+  expect(image).toBeTruthy();
+  expect(id).not.toBe(table);
+  expect(lucia.state().publish).toMatchObject({ id: table, images: [], published: { id: table } });
 });
 
 const fault = { error: 'location', location_name: ['Falta la calle.', 'Falta la ciudad.'] };

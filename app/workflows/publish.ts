@@ -4,10 +4,12 @@ import type { Photo, Product, ShareTo } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import type { EventProperties } from '../platform/eventService';
 import myProfile from '../state/myProfile';
-import publish from '../state/publish';
+import publish, { type PublishDraft } from '../state/publish';
+import type { RootState } from '../state/root';
 import { changeMember } from './myProfile';
 import { publishBodies } from './publishBodies';
-import { gift, tellRefusal, updateHeld, wish } from './shared/items';
+import { gift, makeItem, tellRefusal, updateHeld, wish } from './shared/items';
+import { insist } from './shared/lostAnswers';
 import { bind, busy, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
@@ -27,8 +29,13 @@ function tellFaults(steps: Steps, { ok, status, data }: ApiResponse): false {
   return false;
 }
 
-/** Whoever leaves cleans the draft and its busy flags: a late answer must not land in the next one. */
-const isKept = ({ getState }: Steps, flag: 'isSending' | 'isUploading') => getState().publish[flag];
+/** Whoever leaves starts the next draft, and a late answer must not land in that one. */
+const isOpen = ({ getState }: Steps, { draftId }: PublishDraft) =>
+  getState().publish.draftId === draftId;
+
+/** What has just been published is not published again. */
+const publishedId = ({ id, published }: PublishDraft) =>
+  id !== null && published?.id === id ? id : undefined;
 
 function trackPublished(
   kind: 'product' | 'wish',
@@ -39,96 +46,121 @@ function trackPublished(
   if (share) trackEvent(events.publish[kind].share, properties);
 }
 
-export const publishWorkers = bind(publish, {
-  uploadImage: (steps, { image, oldImage }) =>
-    busy(steps, publish, 'Uploading', async () => {
-      const { api, dispatch, wait } = steps;
-      const picture = `data:${image.mime};base64,${image.data}`;
-      const { ok, data } = await wait(api.products.uploadImage({ picture }));
-      if (!ok || !data) return false;
-      if (isKept(steps, 'isUploading')) {
-        dispatch(oldImage ? publish.updateImage(oldImage, data) : publish.setImage(data));
-      }
-      return data;
-    }),
+const draftOf = ({ publish: { draftId } }: RootState) => draftId;
 
-  publishProduct: (steps) =>
-    busy(steps, publish, 'Sending', async () => {
-      const { api, dispatch, getState, wait } = steps;
-      const body = publishBodies.newGift(getState().publish);
-      const answer = await wait(api.products.publishProduct(body));
-      if (!answer.ok || !answer.data?.name) return tellFaults(steps, answer);
-      if (isKept(steps, 'isSending')) {
-        dispatch(publish.setPublished(withPhotos(answer.data, body.photos)));
-      }
-      dispatch(myProfile.get());
-      const { name } = getState().myProfile.profile ?? {};
-      trackPublished('product', body, { name, product: answer.data.name });
-      return answer.data.id;
-    }),
+export const publishWorkers = bind(
+  publish,
+  {
+    uploadImage: (steps, { image, oldImage }) =>
+      busy(steps, publish, 'Uploading', async () => {
+        const { api, dispatch, getState, wait } = steps;
+        const draft = getState().publish;
+        const picture = `data:${image.mime};base64,${image.data}`;
+        const { ok, data } = await wait(api.products.uploadImage({ picture }));
+        if (!ok || !data) return false;
+        if (isOpen(steps, draft)) {
+          dispatch(oldImage ? publish.updateImage(oldImage, data) : publish.setImage(data));
+        }
+        return data;
+      }),
 
-  publishWish: (steps) =>
-    busy(steps, publish, 'Sending', async () => {
-      const { api, dispatch, getState, wait } = steps;
-      const body = publishBodies.newWish(getState().publish);
-      const answer = await wait(api.wishes.publishWish(body));
-      if (!answer.ok || !answer.data?.title) return tellFaults(steps, answer);
-      if (isKept(steps, 'isSending')) dispatch(publish.setPublished(answer.data));
-      changeMember(steps, ({ onboarding }) => ({
-        onboarding: { ...onboarding, request_a_wish: true },
-      }));
-      dispatch(myProfile.get());
-      const { name } = getState().myProfile.profile ?? {};
-      trackPublished('wish', body, { name, wish: answer.data.title });
-      return answer.data.id;
-    }),
+    publishProduct: (steps) =>
+      busy(steps, publish, 'Sending', async () => {
+        const { api, dispatch, getState } = steps;
+        const draft = getState().publish;
+        const known = publishedId(draft);
+        if (known) return known;
+        const body = publishBodies.newGift(draft);
+        const answer = await makeItem(steps, gift, body.name, body, api.products.publishProduct);
+        if (!answer.ok || !answer.data?.name) return tellFaults(steps, answer);
+        if (isOpen(steps, draft)) {
+          dispatch(publish.setPublished(withPhotos(answer.data, body.photos)));
+        }
+        dispatch(myProfile.get());
+        const { name } = getState().myProfile.profile ?? {};
+        trackPublished('product', body, { name, product: answer.data.name });
+        return answer.data.id;
+      }),
 
-  updateProduct: (steps, { goBack }) =>
-    busy(steps, publish, 'Sending', async () => {
-      const { api, dispatch, getState, wait } = steps;
-      const { id, ...body } = publishBodies.editedGift(getState().publish);
-      if (id === null) return false;
-      const answer = await wait(api.products.edit({ id, ...body }));
-      if (!answer.ok && answer.status === 400 && answer.data?.message) {
-        return tellRefusal(steps, answer.data);
-      }
-      if (!answer.ok || !answer.data?.name || !answer.data.user?.name) {
-        return tellFaults(steps, answer);
-      }
-      const { data } = answer;
-      updateHeld(steps, gift, id, data);
-      trackEvent(events.product.update, { name: data.user.name, product: data.name });
-      if (!isKept(steps, 'isSending')) return id;
-      const product = withPhotos(data, body.photos);
-      dispatch(publish.setPublished(product));
-      dispatch(
-        goBack ? back() : reset(navigate('MainTab'), navigate('Product', { product, mine: true })),
-      );
-      return id;
-    }),
+    publishWish: (steps) =>
+      busy(steps, publish, 'Sending', async () => {
+        const { api, dispatch, getState } = steps;
+        const draft = getState().publish;
+        const known = publishedId(draft);
+        if (known) return known;
+        const body = publishBodies.newWish(draft);
+        const answer = await makeItem(steps, wish, body.title, body, api.wishes.publishWish);
+        if (!answer.ok || !answer.data?.title) return tellFaults(steps, answer);
+        if (isOpen(steps, draft)) dispatch(publish.setPublished(answer.data));
+        changeMember(steps, ({ onboarding }) => ({
+          onboarding: { ...onboarding, request_a_wish: true },
+        }));
+        dispatch(myProfile.get());
+        const { name } = getState().myProfile.profile ?? {};
+        trackPublished('wish', body, { name, wish: answer.data.title });
+        return answer.data.id;
+      }),
 
-  updateWish: (steps) =>
-    busy(steps, publish, 'Sending', async () => {
-      const { api, dispatch, getState, wait } = steps;
-      const { id, ...body } = publishBodies.editedWish(getState().publish);
-      if (id === null) return false;
-      const answer = await wait(api.wishes.edit({ id, ...body }));
-      if (!answer.ok || !answer.data?.title || !answer.data.user?.name) {
-        return tellFaults(steps, answer);
-      }
-      const { data } = answer;
-      updateHeld(steps, wish, id, data);
-      trackEvent(events.wish.update, { name: data.user.name, wish: data.title });
-      if (isKept(steps, 'isSending')) {
-        dispatch(reset(navigate('MainTab'), navigate('Wish', { wish: data, mine: true })));
-      }
-      return id;
-    }),
+    updateProduct: (steps, { goBack }) =>
+      busy(steps, publish, 'Sending', async () => {
+        const { api, dispatch, follow, getState } = steps;
+        const draft = getState().publish;
+        const { id, ...body } = publishBodies.editedGift(draft);
+        if (id === null) return false;
+        const answer = await insist(steps, () => api.products.edit({ id, ...body }));
+        if (!answer.ok && answer.status === 400 && answer.data?.message) {
+          return tellRefusal(steps, answer.data);
+        }
+        if (!answer.ok || !answer.data?.name || !answer.data.user?.name) {
+          return tellFaults(steps, answer);
+        }
+        const { data } = answer;
+        updateHeld(steps, gift, id, data);
+        trackEvent(events.product.update, { name: data.user.name, product: data.name });
+        if (!isOpen(steps, draft)) return id;
+        const product = withPhotos(data, body.photos);
+        dispatch(publish.setPublished(product));
+        follow(
+          goBack
+            ? back()
+            : reset(navigate('MainTab'), navigate('Product', { product, mine: true })),
+        );
+        return id;
+      }),
 
-  async shareProduct({ api, wait }, { productId, to }) {
-    return (await wait(api.products.share({ productId, params: { to } }))).ok;
+    updateWish: (steps) =>
+      busy(steps, publish, 'Sending', async () => {
+        const { api, follow, getState } = steps;
+        const draft = getState().publish;
+        const { id, ...body } = publishBodies.editedWish(draft);
+        if (id === null) return false;
+        const answer = await insist(steps, () => api.wishes.edit({ id, ...body }));
+        if (!answer.ok || !answer.data?.title || !answer.data.user?.name) {
+          return tellFaults(steps, answer);
+        }
+        const { data } = answer;
+        updateHeld(steps, wish, id, data);
+        trackEvent(events.wish.update, { name: data.user.name, wish: data.title });
+        if (isOpen(steps, draft)) {
+          follow(reset(navigate('MainTab'), navigate('Wish', { wish: data, mine: true })));
+        }
+        return id;
+      }),
+
+    async shareProduct({ api, wait }, { productId, to }) {
+      return (await wait(api.products.share({ productId, params: { to } }))).ok;
+    },
+    async shareWish({ api, wait }, { wishId, to, notifyMatches }) {
+      return (await wait(api.wishes.share({ wishId, params: { to, notifyMatches } }))).ok;
+    },
   },
-  async shareWish({ api, wait }, { wishId, to, notifyMatches }) {
-    return (await wait(api.wishes.share({ wishId, params: { to, notifyMatches } }))).ok;
+  {
+    once: ['publishProduct', 'publishWish', 'shareProduct', 'shareWish'],
+    apart: {
+      publishProduct: draftOf,
+      publishWish: draftOf,
+      updateProduct: draftOf,
+      updateWish: draftOf,
+    },
   },
-});
+);

@@ -53,11 +53,7 @@ const wishBody = (draft: PublishDraft) => ({
 
 /** What publishing and editing send of a draft. */
 export const publishBodies = {
-  newGift: (draft: PublishDraft) => ({
-    ...giftBody(draft),
-    share: draft.share,
-    wish_id: draft.wishId,
-  }),
+  newGift: (draft: PublishDraft) => ({ ...giftBody(draft), share: draft.share }),
   newWish: (draft: PublishDraft) => ({ ...wishBody(draft), share: draft.share }),
   editedGift: (draft: PublishDraft) => ({ ...giftBody(draft), id: draft.id }),
   editedWish: (draft: PublishDraft) => ({

@@ -11,10 +11,10 @@ const path = '/api/user/*/store/purchase';
 let count = 0;
 
 /** Somebody has paid; the store keeps that until it is finished. */
-async function pay(productId: string) {
+async function pay({ state }: Phone, productId: string) {
   globalThis.confirm = () => true;
   jest.spyOn(Date, 'now').mockReturnValueOnce(++count);
-  await purchases.buy(productId);
+  await purchases.buy(productId, state().auth.user?.id ?? 0);
   const unfinished = await purchases.unfinished();
   return reportOf(unfinished[unfinished.length - 1] as (typeof unfinished)[0]);
 }
@@ -24,13 +24,16 @@ const keysOf = ({ state }: Phone) => state().myProfile.profile?.availableBalance
 test('purchases that come together are all reported, then finished, each once', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const keys = keysOf(lucia);
-  const [three, ten] = [await pay('com.yorbel.3keys'), await pay('com.yorbel.10keys')];
+  const [three, ten] = [
+    await pay(lucia, 'com.yorbel.3keys'),
+    await pay(lucia, 'com.yorbel.10keys'),
+  ];
   await next({ path, delay: 40 });
   const ends = [three, ten, { ...three }].map((one) => lucia.run(myProfile.purchase(one)));
   expect(await waiting()).toHaveLength(2);
   expect(await Promise.all(ends)).toEqual([true, true, true]);
   expect(await waiting()).toEqual([]);
-  expect(keysOf(lucia)).toBe(keys + 13);
+  expect(keysOf(lucia)).toBe(keys + 14);
   expect(lucia.sent(myProfile.setPurchaseSuccessModal)).toHaveLength(2);
   expect(lucia.state().loading.show).toBe(false);
 });
@@ -38,7 +41,7 @@ test('purchases that come together are all reported, then finished, each once', 
 test.each([500, 0])('a report that fails (%j) is made again at the next start', async (status) => {
   const lucia = await signIn('lucia@yorbel.test');
   const keys = keysOf(lucia);
-  const lost = await pay('com.yorbel.3keys');
+  const lost = await pay(lucia, 'com.yorbel.3keys');
   await next({ path, status });
   expect(await lucia.run(myProfile.purchase(lost))).toBe(false);
   expect(lucia.state().myProfile).toMatchObject({
@@ -47,7 +50,7 @@ test.each([500, 0])('a report that fails (%j) is made again at the next start', 
     purchaseSuccessModal: false,
   });
   // Another one that succeeds doesn't hide that this one is still to come.
-  expect(await lucia.run(myProfile.purchase(await pay('com.yorbel.donation.s')))).toBe(true);
+  expect(await lucia.run(myProfile.purchase(await pay(lucia, 'com.yorbel.donation.s')))).toBe(true);
   expect(lucia.state().myProfile.processingPurchaseToast).toBe(true);
   expect(await waiting()).toEqual(['com.yorbel.3keys']);
 
@@ -64,11 +67,19 @@ test.each([500, 0])('a report that fails (%j) is made again at the next start', 
   });
 });
 
-test('what was paid while nobody is signed in waits in the store', async () => {
-  const phone = await startPhone();
-  expect(await phone.run(myProfile.purchase(await pay('com.yorbel.3keys')))).toBe(false);
-  await phone.run(system.startup());
-  await phone.run(myProfile.getSummary());
-  expect(phone.sent(myProfile.purchase)).toHaveLength(1);
-  expect(await waiting()).toHaveLength(1);
+test('what a member has paid waits in the store until that member signs in', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const bought = await pay(lucia, 'com.yorbel.3keys');
+  const others = [await startPhone(), await signIn('marcos@yorbel.test')];
+  for (const phone of others) {
+    const keys = keysOf(phone);
+    expect(await phone.run(myProfile.purchase(bought))).toBe(false);
+    await phone.run(system.startup());
+    await phone.run(myProfile.get());
+    expect(keysOf(phone)).toBe(keys);
+    expect(phone.state().myProfile.processingPurchase).toBeNull();
+    expect(await waiting()).toHaveLength(1);
+  }
+  expect(await lucia.run(myProfile.purchase(bought))).toBe(true);
+  expect(await waiting()).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import type { PurchaseReport } from '../core/records';
+import { type PurchaseReport, sameId } from '../core/records';
 import { device } from '../platform/device';
 import { purchases, type StorePurchase } from '../platform/purchases';
 import myProfile from '../state/myProfile';
@@ -38,8 +38,9 @@ const accepted = new Set<string>();
 async function report(steps: Steps, params: PurchaseReport) {
   const { api, dispatch, getState, wait } = steps;
   const { user } = getState().auth;
-  // A guest's purchase waits in the store until somebody signs in who can have it.
-  if (!user || user.anonymous) return false;
+  const { id, productId, buyerId = user?.id } = params.store;
+  // It waits in the store until who has paid signs in.
+  if (!user || user.anonymous || !sameId(buyerId, user.id)) return false;
   const { ok } = await overlaid(steps, () =>
     wait(api.profile.purchase({ profileId: user.id, params })),
   );
@@ -47,7 +48,6 @@ async function report(steps: Steps, params: PurchaseReport) {
     if (getState().auth.user) keep(steps, params);
     return false;
   }
-  const { id, productId } = params.store;
   accepted.add(id);
   if (getState().myProfile.processingPurchase?.store.id === id) keep(steps, null);
   dispatch(myProfile.setPurchaseSuccessModal(productId));

@@ -5,7 +5,7 @@ import navigation from '../state/navigation';
 import { receiveMessage } from './pushMessages';
 import { withWorkers } from './testing';
 
-const { startPhone } = withWorkers();
+const { signIn, startPhone } = withWorkers();
 const text = { title: 'Lucía', body: '¿Quedamos hoy?' };
 
 test.each<[string, PushMessage, number, boolean]>([
@@ -15,7 +15,7 @@ test.each<[string, PushMessage, number, boolean]>([
   ['nobody knows what', { notification: text, data: { meta: '{"model"' } }, 1, false],
   ['a chat, without a text', { data: { meta: { model: 'Chat', id: 41 } } }, 0, true],
 ])('a message about %s', async (_, message, banners, refreshes) => {
-  const phone = await startPhone();
+  const phone = await signIn('lucia@yorbel.test');
   phone.dispatch(navigate('Chat', { chatId: 41 }));
   phone.dispatch(navigate('Chat', { chatId: 42 }));
   receiveMessage({ dispatch: phone.dispatch as never, getState: phone.state }, message);
@@ -23,8 +23,15 @@ test.each<[string, PushMessage, number, boolean]>([
   expect(phone.sent(chat.refreshV2)).toHaveLength(refreshes ? 1 : 0);
 });
 
-test('each banner leads where its own message does', async () => {
+test('what comes for a member who has signed out shows to nobody', async () => {
   const phone = await startPhone();
+  const store = { dispatch: phone.dispatch as never, getState: phone.state };
+  receiveMessage(store, { notification: text, data: { meta: { model: 'Chat', id: 41 } } });
+  expect(phone.sent()).toEqual([]);
+});
+
+test('each banner leads where its own message does', async () => {
+  const phone = await signIn('lucia@yorbel.test');
   const store = { dispatch: phone.dispatch as never, getState: phone.state };
   for (const id of [1, 2]) {
     const action = JSON.stringify({ deepLink: `yorbel://yorbel/chat/${id}` });

@@ -38,8 +38,12 @@ export function openMessage(dispatch: Dispatch, message: PushMessage) {
 
 let banners = 0;
 
-/** Shows what arrives while the application is open, unless the member has it in view. */
+/**
+ * Shows what arrives while the application is open, unless the member has it in view or has signed
+ * out: the back-end may not know yet.
+ */
 export function receiveMessage({ dispatch, getState }: Store, message: PushMessage) {
+  if (!getState().auth.authenticated) return;
   const { model, id } = fieldOf(message, 'meta');
   const { routeName, params } = getCurrentRoute(getState().navigator) ?? {};
   const { chatId } = (params ?? {}) as { chatId?: Id };

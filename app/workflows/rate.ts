@@ -1,64 +1,99 @@
 import { analytics } from '../core/analytics/analytics';
 import { navigate } from '../core/navigator/navigator';
-import type { ProductRequest } from '../core/records';
+import type { Id, ProductRequest } from '../core/records';
+import type { ApiResponse } from '../core/rest/client';
 import myProfile from '../state/myProfile';
 import rate from '../state/rate';
 import requests from '../state/requests';
+import type { RootState } from '../state/root';
+import { found, settle } from './shared/lostAnswers';
 import { bind, busy, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 
+/** Sends what is told of an exchange, which then shows in the request. */
+const tell = (
+  steps: Steps,
+  requestId: Id,
+  call: Promise<ApiResponse<ProductRequest>>,
+  isTold: (request: ProductRequest) => unknown,
+) => settle(steps, call, () => found(steps.api.productsRequests.get(requestId), isTold));
+
 /** Leads to the page that says so. */
-function showSuccess({ dispatch }: Steps, request: ProductRequest) {
+function showSuccess({ dispatch, follow }: Steps, request: ProductRequest) {
   dispatch(requests.updateRequest(request));
   dispatch(myProfile.get());
-  dispatch(navigate('RateSuccess', { request }));
+  follow(navigate('RateSuccess', { request }));
   return true;
 }
 
-export const rateWorkers = bind(rate, {
-  async get({ api, dispatch, wait }, { requestId }) {
-    const { ok, data } = await wait(api.productsRequests.get(requestId));
-    if (!ok || !data) return false;
-    dispatch(rate.set(data));
-    return true;
+const requestOf = ({ rate: { request } }: RootState) => request?.id;
+
+export const rateWorkers = bind(
+  rate,
+  {
+    async get({ api, dispatch, wait }, { requestId }) {
+      const { ok, data } = await wait(api.productsRequests.get(requestId));
+      if (!ok || !data) return false;
+      dispatch(rate.set(data));
+      return true;
+    },
+
+    sendRate: (steps) =>
+      busy(steps, rate, 'Sending', async () => {
+        const { api, getState } = steps;
+        const { request, rate: written } = getState().rate;
+        if (!request) return false;
+        const requestId = request.id;
+        const params = { stars: written.stars, text: written.text || undefined };
+        const { ok, data } = await tell(
+          steps,
+          requestId,
+          api.productsRequests.rate({ requestId, params }),
+          ({ giverRating }) => giverRating?.stars === params.stars,
+        );
+        if (!ok || !data) return false;
+        trackEvent(events.rate.rate, { request: requestId });
+        return showSuccess(steps, data);
+      }),
+
+    send: (steps, { noThanks }) =>
+      busy(steps, rate, 'Sending', async () => {
+        const { api, getState } = steps;
+        const { request, rate: written, thankyou } = getState().rate;
+        if (!request) return false;
+        const requestId = request.id;
+        const { stars, text, quality } = written;
+        const rating = { stars, text: text || undefined, condition: quality };
+        const rated = await tell(
+          steps,
+          requestId,
+          api.productsRequests.rate({ requestId, params: rating }),
+          ({ receiverRating }) => receiverRating?.stars === stars,
+        );
+        if (!rated.ok) return false;
+
+        const isThanked = ({ receiverThankYou, receiverNoThankYou }: ProductRequest) =>
+          noThanks ? receiverNoThankYou : receiverThankYou;
+        // An earlier try may have got through: the keys in it must not be given twice.
+        if (rated.data && isThanked(rated.data)) return showSuccess(steps, rated.data);
+        trackEvent(noThanks ? events.rate.noThanks : events.rate.thanks, { request: requestId });
+        const { badges, text: thanks, reason, extraPoints } = thankyou;
+        const { ok, data } = await tell(
+          steps,
+          requestId,
+          noThanks
+            ? api.productsRequests.noThanks({ requestId, params: { reason } })
+            : api.productsRequests.thanks({
+                requestId,
+                params: { badges, text: thanks, extraPoints: extraPoints || 0 },
+              }),
+          isThanked,
+        );
+        if (!ok || !data) return false;
+        trackEvent(events.rate.thanksPoints, { request: requestId });
+        return showSuccess(steps, data);
+      }),
   },
-
-  sendRate: (steps) =>
-    busy(steps, rate, 'Sending', async () => {
-      const { api, getState, wait } = steps;
-      const { request, rate: written } = getState().rate;
-      if (!request) return false;
-      const params = { stars: written.stars, text: written.text || undefined };
-      const { ok, data } = await wait(api.productsRequests.rate({ requestId: request.id, params }));
-      if (!ok || !data) return false;
-      trackEvent(events.rate.rate, { request: request.id });
-      return showSuccess(steps, data);
-    }),
-
-  send: (steps, { noThanks }) =>
-    busy(steps, rate, 'Sending', async () => {
-      const { api, getState, wait } = steps;
-      const { request, rate: written, thankyou } = getState().rate;
-      if (!request) return false;
-      const requestId = request.id;
-      const { stars, text, quality } = written;
-      const rating = { stars, text: text || undefined, condition: quality };
-      const rated = await wait(api.productsRequests.rate({ requestId, params: rating }));
-      if (!rated.ok) return false;
-
-      trackEvent(noThanks ? events.rate.noThanks : events.rate.thanks, { request: requestId });
-      const { badges, text: thanks, reason, extraPoints } = thankyou;
-      const { ok, data } = await wait(
-        noThanks
-          ? api.productsRequests.noThanks({ requestId, params: { reason } })
-          : api.productsRequests.thanks({
-              requestId,
-              params: { badges, text: thanks, extraPoints: extraPoints || 0 },
-            }),
-      );
-      if (!ok || !data) return false;
-      trackEvent(events.rate.thanksPoints, { request: requestId });
-      return showSuccess(steps, data);
-    }),
-});
+  { once: ['send', 'sendRate'], apart: { send: requestOf, sendRate: requestOf } },
+);

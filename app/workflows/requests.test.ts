@@ -1,3 +1,4 @@
+import type { ActivityItem } from '../core/records';
 import products from '../state/products';
 import requests from '../state/requests';
 import requestsV2 from '../state/requestsV2';
@@ -47,6 +48,25 @@ test('a rejected request leaves the list, whatever its place, and a kept one sta
   expect(await lucia.run(reject())).toBe(true);
   expect(askers()).toEqual(['Ana', 'Teo']);
   expect(lucia.state()).toMatchObject({ loading: { show: false }, requests: { isSending: false } });
+});
+
+test("an answer about one gift doesn't keep another one's list from loading", async () => {
+  const [lucia, marcos] = [await signIn('lucia@yorbel.test'), await signIn('marcos@yorbel.test')];
+  const { data } = await lucia.api.products.giveList(lucia.state().auth.user?.id ?? 0);
+  const idOf = (name: string) =>
+    (data as ActivityItem[]).find(({ title }) => title === name)?.id ?? 0;
+  const [bicycle, kite] = [idOf('Bicicleta de paseo roja'), idOf('Cometa de colores')];
+  const params = { message: '¿Vuela?', bid: 1 };
+  await marcos.api.products.requestProduct({ productId: kite, params });
+  await lucia.run(products.getRequests(bicycle));
+  const ana = lucia.state().products.requests[0]?.id ?? 0;
+
+  await next({ path: `/api/product/${kite}/request/pending`, delay: 100 });
+  const ends = [products.getRequests(kite), requests.accept(ana, { productId: bicycle })];
+  expect(await Promise.all(ends.map(lucia.run))).toEqual([true, true]);
+  const shown = lucia.state().products.requests.map(({ user, status }) => [user.name, status]);
+  expect(shown).toContainEqual(['Ana', 'accepted']);
+  expect(shown).toContainEqual(['Marcos', 'requested']);
 });
 
 test.each([

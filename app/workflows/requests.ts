@@ -2,7 +2,7 @@ import type { RequestListEntry } from '../core/records';
 import requests from '../state/requests';
 import { normalize } from '../state/shared/normalizers';
 import type { Side } from '../state/shared/requestLists';
-import { type ChatList, requestWorkers } from './shared/requestLists';
+import { type ChatList, requestsOnce, requestWorkers } from './shared/requestLists';
 import { bind } from './shared/steps';
 
 const listOf = (side: Side): ChatList<RequestListEntry> => ({
@@ -27,4 +27,6 @@ const listOf = (side: Side): ChatList<RequestListEntry> => ({
 export const giftChats = listOf('Products');
 export const wishChats = listOf('Wishes');
 
-export const requestsWorkers = bind(requests, requestWorkers(requests, giftChats, wishChats));
+export const requestsWorkers = bind(requests, requestWorkers(requests, giftChats, wishChats), {
+  once: requestsOnce,
+});

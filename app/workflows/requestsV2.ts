@@ -1,7 +1,7 @@
 import type { ActivityItem } from '../core/records';
 import requestsV2 from '../state/requestsV2';
 import type { Side } from '../state/shared/requestLists';
-import { type ChatList, requestWorkers } from './shared/requestLists';
+import { type ChatList, requestsOnce, requestWorkers } from './shared/requestLists';
 import { bind } from './shared/steps';
 
 const listOf = (side: Side): ChatList<ActivityItem> => ({
@@ -25,4 +25,5 @@ export const wishesInProcess = listOf('Wishes');
 export const requestsV2Workers = bind(
   requestsV2,
   requestWorkers(requestsV2, giftsInProcess, wishesInProcess),
+  { once: requestsOnce },
 );

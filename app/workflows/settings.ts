@@ -1,21 +1,30 @@
 import { analytics } from '../core/analytics/analytics';
-import type { Id } from '../core/records';
-import settings from '../state/settings';
+import { run } from '../core/kit/runner';
+import type { Id, NotificationSetting } from '../core/records';
+import settings, { type Channel } from '../state/settings';
 import { normalize } from '../state/shared/normalizers';
+import { insist } from './shared/lostAnswers';
 import { bind, busy, type Steps } from './shared/steps';
 
-/** Switches at once, and back if the back-end doesn't take it. */
-async function toggle(steps: Steps, id: Id, channel: 'email' | 'push') {
-  const { api, dispatch, getState, wait } = steps;
+const switched = (row: NotificationSetting, channel: Channel, isOn: boolean) => {
+  const { email, push }: NotificationSetting = { ...row, [channel]: isOn };
+  return { email, push };
+};
+function set({ dispatch, getState }: Steps, id: Id, channel: Channel, isOn: boolean) {
   const row = getState().settings.notificationsById[id];
+  if (!row) return;
+  const { email, push } = switched(row, channel, isOn);
+  dispatch(settings.saveNotification(id, email, push));
+}
+
+/** Switches at once, and back if the back-end doesn't take it. */
+function toggle(steps: Steps, id: Id, channel: Channel) {
+  const row = steps.getState().settings.notificationsById[id];
   if (!row) return false;
-  const { email, push } = row;
-  const params = { email, push, [channel]: !row[channel] };
-  dispatch(settings.saveNotification(id, params.email, params.push));
-  const { ok } = await wait(api.settings.setNotification({ id, params }));
   analytics.trackEvent(analytics.events.settings.notification[channel], { label: String(id) });
-  if (!ok) dispatch(settings.saveNotification(id, email, push));
-  return ok;
+  const isOn = !row[channel];
+  set(steps, id, channel, isOn);
+  return run(steps.dispatch, settings.save(id, channel, isOn));
 }
 
 export const settingsWorkers = bind(
@@ -31,6 +40,17 @@ export const settingsWorkers = bind(
       }),
     toggleEmail: (steps, { id }) => toggle(steps, id, 'email'),
     togglePush: (steps, { id }) => toggle(steps, id, 'push'),
+    async save(steps, { id, channel, isOn }) {
+      const row = steps.getState().settings.notificationsById[id];
+      if (!row) return false;
+      const params = switched(row, channel, isOn);
+      const { setNotification } = steps.api.settings;
+      const { ok } = await insist(steps, () => setNotification({ id, params }));
+      const isHeld = steps.getState().settings.notificationsById[id]?.[channel] === isOn;
+      if (!ok && isHeld) set(steps, id, channel, !isOn);
+      return ok;
+    },
   },
-  { apart: 'id' }, // Each switch turns back by itself.
+  // Both switches of a row go out together, so that one waits for the end of the other.
+  { queued: ['save'], apart: 'id' },
 );

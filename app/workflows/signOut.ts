@@ -57,6 +57,7 @@ export const signOutWorkers = bind(auth, {
         if (token) api.devices.remove({ token, ...credentials });
         analytics.trackEvent(analytics.events.user.logout);
         await forgetMember(steps);
+        dispatch(auth.setFormerToken(token ?? session.formerToken));
         await delay(100);
         return true;
       },

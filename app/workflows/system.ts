@@ -33,15 +33,18 @@ export function loadTables({ dispatch }: Steps) {
   dispatch(conditions.get());
 }
 
-/** Opens the page that a visitor had to sign in for, or else `otherwise`. */
+/**
+ * Opens the page that a visitor had to sign in for, or else `otherwise`, and over it where a link
+ * leads that was opened before.
+ */
 export function openWanted(
   { dispatch, getState }: Steps,
   otherwise: UnknownAction = navigate('Home'),
 ) {
   const routeName = getState().profile.registerRoute;
-  if (!routeName) return dispatch(otherwise);
-  dispatch(profile.unsetRegisterRoutename());
-  dispatch(to(routeName));
+  if (routeName) dispatch(profile.unsetRegisterRoutename());
+  dispatch(routeName ? to(routeName) : otherwise);
+  dispatch(navigation.followParkedLink());
 }
 
 /** Tells a developer that this build works on the members' real data. */
@@ -96,36 +99,39 @@ function cleanGlobal({ dispatch, getState }: Steps) {
 const askVersion = ({ api, wait }: Steps) =>
   wait(api.system.version({ version: config.version.version }));
 
-/** Whether this version may go on; without an answer it may. */
-async function startWithVersion(steps: Steps) {
+/**
+ * Whether this version may go on; without an answer it may. `deck` is still on its way to home, which
+ * opens without waiting for it.
+ */
+async function startWithVersion(steps: Steps): Promise<{ isAllowed: boolean; deck?: unknown }> {
   const { dispatch, getState } = steps;
   const version = askVersion(steps);
   const isMember = Boolean(getState().myProfile.profile);
   // All at once, since each answer takes its time; they count only for a version that may go on.
-  let read = isMember && readForMember(steps);
+  let asked = isMember && askForMember(steps);
   const { ok, data } = await version;
-  if (!ok || !data) return true;
+  if (!ok || !data) return { isAllowed: true };
   dispatch(system.setRemoteConfig(data.config));
   dispatch(system.setApiEndpoint(data.apiEndpoint));
-  if (!data.allowed) return false;
-  // A back-end that has moved has other answers.
-  const isMoved = data.apiEndpoint && data.apiEndpoint !== config.api.url;
-  if (isMember && isMoved) read = readForMember(steps);
-  if (read) await Promise.all([openWithCards(steps, read.deck), askMember(steps, read.questions)]);
-  return true;
+  if (!data.allowed || !asked) return { isAllowed: data.allowed };
+  // A back-end that has moved has answers of its own.
+  if (data.apiEndpoint && data.apiEndpoint !== config.api.url) asked = askForMember(steps);
+  const deck = openWithCards(steps, asked.deck);
+  await askMember(steps, asked.questions);
+  return { isAllowed: true, deck };
 }
 
-const readForMember = (steps: Steps) => ({
+const askForMember = (steps: Steps) => ({
   deck: steps.api.profile.timeline(steps.getState().home.pagination),
-  questions: readQuestions(steps),
+  questions: askForQuestions(steps),
 });
-const readQuestions = ({ api }: Steps) => ({
+const askForQuestions = ({ api }: Steps) => ({
   rating: api.productsRequests.pending(),
   dialog: api.home.getParametricModal(),
 });
 
 /** What a signed-in member is asked. A dialog takes the place of the one before. */
-async function askMember(steps: Steps, { rating, dialog } = readQuestions(steps)) {
+async function askMember(steps: Steps, { rating, dialog } = askForQuestions(steps)) {
   askForTerms(steps);
   await offerRating(steps, rating);
   // This one doesn't come again, so it waits for a start without the others.
@@ -182,18 +188,20 @@ export const systemWorkers = bind(
   {
     async startup(steps) {
       const { dispatch, wait } = steps;
-      const isConnected = await wait(connectivity.isConnected().catch(() => false));
       let canFollow = false;
+      let deck: unknown;
       try {
-        const [isAllowed, canStay] = await Promise.all([
+        const [version, canStay, isConnected] = await Promise.all([
           startWithVersion(steps),
           resumeSession(steps),
+          wait(connectivity.isConnected().catch(() => false)),
           getAppStatus(steps),
           loadTables(steps),
           cleanGlobal(steps),
         ]);
         // Only now, because resuming the session opens pages too.
-        if (!isAllowed) dispatch(navigation.screen({ target: 'SystemUpdateApp' }));
+        deck = version.deck;
+        if (!version.isAllowed) dispatch(navigation.screen({ target: 'SystemUpdateApp' }));
         else if (!isConnected) dispatch(navigation.screen({ target: 'NoConnectionFound' }));
         else canFollow = canStay;
       } finally {
@@ -209,6 +217,7 @@ export const systemWorkers = bind(
       dispatch(auth.getAndSaveNotificationToken());
       reportUnfinished(steps);
       showServerNotice(steps);
+      await deck;
     },
     getAppStatus,
     cleanStore,

@@ -1,6 +1,7 @@
 import { analytics } from '../core/analytics/analytics';
+import { isLive } from '../core/exchange';
 import { navigate } from '../core/navigator/navigator';
-import { sameId } from '../core/records';
+import { type Id, sameId } from '../core/records';
 import wishes from '../state/wishes';
 import {
   deleteItem,
@@ -12,6 +13,7 @@ import {
   toggleLike,
   wish,
 } from './shared/items';
+import { insist, settle } from './shared/lostAnswers';
 import { loadPage, nearby, type Which } from './shared/pagedLists';
 import { bind, busy, type Steps } from './shared/steps';
 
@@ -28,61 +30,79 @@ function loadNearby(steps: Steps, which: Which) {
   );
 }
 
-export const wishesWorkers = bind(wishes, {
-  get(steps) {
-    steps.dispatch(wishes.clean());
-    return loadNearby(steps, 'first');
-  },
-  loadMore: (steps) => loadNearby(steps, 'next'),
+/** The offer of a gift for a wish, unless it has ended: the member's own gift lists it. */
+async function offerOf({ api }: Steps, productId: Id, wishId: Id) {
+  const { ok, data } = await api.products.get(productId);
+  return (
+    ok && data?.requests?.find((offer) => sameId(offer.wishId, wishId) && isLive(offer.status))
+  );
+}
 
-  getWish: (steps, { wishId, isIdSlug }) => loadItem(steps, wish, wishId, isIdSlug),
-  toggleLike: (steps, { wishId }) => toggleLike(steps, wish, wishId),
-  async report({ api, wait }, { wishId, message }) {
-    const { ok } = await wait(api.wishes.report({ wishId, params: { message } }));
-    trackEvent(events.wish.report, { wish: wishId });
-    return ok;
-  },
+export const wishesWorkers = bind(
+  wishes,
+  {
+    get(steps) {
+      steps.dispatch(wishes.clean());
+      return loadNearby(steps, 'first');
+    },
+    loadMore: (steps) => loadNearby(steps, 'next'),
 
-  getOffers: (steps, { wishId }) =>
-    busy(steps, wishes, 'Fetching', async () => {
-      const { api, dispatch, getState, wait } = steps;
-      const { ok, data } = await wait(api.wishes.offers(wishId));
-      const others = getState().wishes.offers.filter((offer) => !sameId(offer.wishId, wishId));
-      dispatch(wishes.setOffers([...others, ...((ok && data) || [])]));
-      return ok && data !== null;
-    }),
-  offer: (steps, { wishId, productId, message }) =>
-    busy(steps, wishes, 'Fetching', async () => {
-      const { api, dispatch, wait } = steps;
-      const params = { product_id: productId, message };
-      const { ok, data } = await wait(api.wishes.offer({ wishId, params }));
-      if (!ok || !data?.chat?.id) return tellRefusal(steps, ok ? null : data);
-      // The chat opens over the wish.
-      dispatch(navigate('MainTab'));
-      dispatch(navigate('Wish', { wish: { id: wishId } }));
-      dispatch(navigate('Chat', { chatId: data.chat.id }));
-      trackEvent(events.wish.offer, { wish: wishId });
-      return data.chat.id;
-    }),
+    getWish: (steps, { wishId, isIdSlug }) => loadItem(steps, wish, wishId, isIdSlug),
+    toggleLike: (steps, { wishId }) => toggleLike(steps, wish, wishId),
+    async report({ api, wait }, { wishId, message }) {
+      const { ok } = await wait(api.wishes.report({ wishId, params: { message } }));
+      trackEvent(events.wish.report, { wish: wishId });
+      return ok;
+    },
 
-  delete: (steps, { wishId }) => deleteItem(steps, wish, wishId),
-  async unList({ api, wait }, { wishId }) {
-    const { ok } = await wait(api.wishes.unList(wishId));
-    trackEvent(events.wish.unList, { wish: wishId });
-    return ok;
+    getOffers: (steps, { wishId }) =>
+      busy(steps, wishes, 'Fetching', async () => {
+        const { api, dispatch, getState, wait } = steps;
+        const { ok, data } = await wait(api.wishes.offers(wishId));
+        const others = getState().wishes.offers.filter((offer) => !sameId(offer.wishId, wishId));
+        dispatch(wishes.setOffers([...others, ...((ok && data) || [])]));
+        return ok && data !== null;
+      }),
+    offer: (steps, { wishId, productId, message }) =>
+      busy(steps, wishes, 'Fetching', async () => {
+        const { api, follow } = steps;
+        const params = { product_id: productId, message };
+        const { ok, data } = await settle(steps, api.wishes.offer({ wishId, params }), () =>
+          offerOf(steps, productId, wishId),
+        );
+        if (!ok || !data?.chat?.id) return tellRefusal(steps, ok ? null : data);
+        // The chat opens over the wish.
+        follow(navigate('MainTab'));
+        follow(navigate('Wish', { wish: { id: wishId } }));
+        follow(navigate('Chat', { chatId: data.chat.id }));
+        trackEvent(events.wish.offer, { wish: wishId });
+        return data.chat.id;
+      }),
+
+    delete: (steps, { wishId }) => deleteItem(steps, wish, wishId),
+    async unList(steps, { wishId }) {
+      const { ok } = await insist(steps, () => steps.api.wishes.unList(wishId));
+      trackEvent(events.wish.unList, { wish: wishId });
+      return ok;
+    },
+    async repost(steps, { wishId }) {
+      const isFromList = takeFlag(steps, wish.listFlag);
+      const { ok } = await insist(steps, () => steps.api.wishes.repost(wishId));
+      trackEvent(events.wish.repost, { wish: wishId });
+      if (isFromList) steps.dispatch(wish.reloadList());
+      return ok;
+    },
+    reactivate: (steps, { wishId }) => reactivate(steps, wish, wishId),
+    reactivateAll: (steps) => reactivateAll(steps, wish),
+    async privatize(steps, { wishId, value }) {
+      const params = { private: value };
+      const { ok } = await insist(steps, () => steps.api.wishes.privatize({ wishId, params }));
+      trackEvent(events.wish.privatize, { wish: wishId, private: value });
+      return ok;
+    },
   },
-  async repost(steps, { wishId }) {
-    const isFromList = takeFlag(steps, wish.listFlag);
-    const { ok } = await steps.wait(steps.api.wishes.repost(wishId));
-    trackEvent(events.wish.repost, { wish: wishId });
-    if (isFromList) steps.dispatch(wish.reloadList());
-    return ok;
+  {
+    once: ['offer', 'toggleLike', 'report', 'delete', 'repost', 'reactivate'],
+    apart: { getOffers: 'wishId', unList: 'wishId', privatize: 'wishId' },
   },
-  reactivate: (steps, { wishId }) => reactivate(steps, wish, wishId),
-  reactivateAll: (steps) => reactivateAll(steps, wish),
-  async privatize({ api, wait }, { wishId, value }) {
-    const { ok } = await wait(api.wishes.privatize({ wishId, params: { private: value } }));
-    trackEvent(events.wish.privatize, { wish: wishId, private: value });
-    return ok;
-  },
-});
+);

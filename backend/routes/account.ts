@@ -97,9 +97,10 @@ function movements(call: Call) {
   );
 }
 
+/** The second one holds more than its name says. */
 const packs: Record<string, number> = {
   'com.yorbel.3keys': 3,
-  'com.yorbel.10keys': 10,
+  'com.yorbel.10keys': 11,
   'com.yorbel.20keys': 20,
 };
 

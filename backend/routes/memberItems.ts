@@ -50,7 +50,7 @@ const giftsList = (filter: string) => (call: Call) =>
     10000,
   ).map((item) => activityItem(call, item));
 
-/** One's own wishes stand among the gifts that one asked for. */
+/** Wishes stand among the gifts that the member asked for; what still runs only the member sees. */
 function wishesList(filter: string) {
   const isAsked: Record<string, (exchange: Exchange) => boolean> = {
     handshakes: ({ completedAt }) => Boolean(completedAt),
@@ -61,7 +61,9 @@ function wishesList(filter: string) {
     const wishes = itemsOf(call, 'wish', member)
       .filter((item) => filters[filter]?.(call.state, item) ?? true)
       .map((item) => activityItem(call, item));
-    const asked = member === call.me ? askedBy(call, member).filter(isAsked[filter] ?? isLive) : [];
+    const asked = askedBy(call, member)
+      .filter(isAsked[filter] ?? isLive)
+      .filter((exchange) => member === call.me || !isLive(exchange));
     const all = [...asked.map((exchange) => askedItem(call, exchange)), ...wishes];
     return pageOf(all, call.query, 10000);
   };
@@ -98,13 +100,14 @@ function inProcess(call: Call, isMineToList: (exchange: Exchange) => number | fa
 export const memberItemRoutes: Routes = {
   'GET /api/user/:id/summary': (call) => {
     const { state } = call;
-    const count = (kind: Kind) => {
+    const count = (kind: Kind, asked = 0) => {
       const items = itemsOf(call, kind, memberOf(call));
       const countOf = (filter: string) =>
         items.filter((item) => filters[filter]?.(state, item)).length;
-      return { inProcess: countOf('process'), expired: countOf('expired') };
+      return { inProcess: countOf('process') + asked, expired: countOf('expired') };
     };
-    return { summary: { gifts: count('product'), wishes: count('wish') } };
+    const asked = askedBy(call, memberOf(call)).filter(isLive).length;
+    return { summary: { gifts: count('product'), wishes: count('wish', asked) } };
   },
   'GET /api/user/:id/gifts': (call) => giftsList(textOf(call.query.state))(call),
   'GET /api/user/:id/give-list': giftsList('all'),

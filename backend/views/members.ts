@@ -130,12 +130,10 @@ export function memberProfile(call: Call, member: Member): UserProfile {
   const summary = memberResume(call, member);
   const friends = friendsOf(state, member.id);
   const exchanged = friends.map(({ id }) => handshakesOf(state, id));
-  const running = (side: 'giverId' | 'receiverId') =>
-    new Set(
-      state.exchanges
-        .filter((exchange) => exchange[side] === member.id && isLive(exchange))
-        .map(({ giftId }) => giftId),
-    ).size;
+  // What runs is nobody else's business.
+  const mine = member === me ? state.exchanges.filter(isLive) : [];
+  const given = mine.filter(({ giverId }) => giverId === me.id);
+  const received = mine.filter(({ receiverId }) => receiverId === me.id);
   const latest = (side: string) =>
     state.handshakes.findLast((one) => one.memberId === member.id && one.side === side)?.id;
   const availableBalance = availableKeys(state, member);
@@ -165,7 +163,10 @@ export function memberProfile(call: Call, member: Member): UserProfile {
       exchanged.reduce((sum, { byWish }) => sum + byWish, 0),
     ),
     inProcess: {
-      products: { presents: running('giverId'), wishes: running('receiverId') },
+      products: {
+        presents: new Set(given.map(({ giftId }) => giftId)).size,
+        wishes: new Set(received.map(({ giftId, wishId }) => wishId ?? giftId)).size,
+      },
     },
     pendingFriendRequests: requestsTo(state, member.id).length,
     availableBalance,

@@ -26,6 +26,7 @@ import { Skeletons } from './pages/Skeletons';
 import { Surfaces } from './pages/Surfaces';
 import { Tabs } from './pages/Tabs';
 import { Theme } from './pages/Theme';
+import { Unopened } from './pages/Unopened';
 
 const pages: Record<string, ReactElement> = {
   theme: <Theme />,
@@ -45,6 +46,7 @@ const pages: Record<string, ReactElement> = {
   tabs: <Tabs />,
   layers: <Layers />,
   dialogs: <Dialogs />,
+  unopened: <Unopened />,
   icons: <Icons />,
   pictures: <Pictures />,
 };

@@ -1,10 +1,11 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import { View } from 'react-native';
 import { type BoxName, boxStyle } from '../../theme/boxNames';
 import type { Names } from '../../theme/names';
 
 export type BoxProps<S extends string> = ComponentProps<typeof View> & {
   types?: Names<S, BoxName>;
+  ref?: Ref<View>;
 };
 
 /** The layout container: `<Box types="row pa-spacing">`. */

@@ -18,7 +18,7 @@ type Props = {
 export function TagButton({ label, selected = false, onPress, badge, badgeColor }: Props) {
   return (
     <Touchable
-      aria-selected={selected}
+      isOn={selected}
       hitSlop={{ top: 4, bottom: 4 }}
       onPress={onPress}
       style={[styles.tag, selected && styles.selected]}

@@ -1,8 +1,14 @@
 import type { ComponentProps } from 'react';
 import { type AccessibilityRole, TouchableOpacity, View } from 'react-native';
+import { device } from '../../platform/device';
+
+interface Props extends ComponentProps<typeof TouchableOpacity> {
+  /** Whether it is on, for a button that stays pressed. */
+  isOn?: boolean;
+}
 
 /** What can be pressed; without `onPress` it is a plain box. Give one without text a label. */
-export function Touchable({ role = 'button', ...props }: ComponentProps<typeof TouchableOpacity>) {
+export function Touchable({ role = 'button', isOn, ...props }: Props) {
   // A label is read out only where there is a role for it.
   const spoken = props['aria-label'] ? ({ accessible: true, role: 'img' } as const) : {};
   if (!props.onPress) return <View {...spoken} {...props} />;
@@ -11,8 +17,11 @@ export function Touchable({ role = 'button', ...props }: ComponentProps<typeof T
     <TouchableOpacity
       role={role}
       accessibilityRole={role as AccessibilityRole}
+      {...(isOn !== undefined && { [onName]: isOn })}
       activeOpacity={0.8}
       {...props}
     />
   );
 }
+
+const onName = device.os === 'web' ? 'aria-pressed' : 'aria-selected';

@@ -9,12 +9,16 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { inert } from '../../platform/inert';
+import { Boundary } from '../basics/Boundary';
 import { useEscape } from '../basics/useEscape';
 import { Appearing } from './Appearing';
+import { FaultCard } from './FaultCard';
 
 interface Shown {
   content: ReactNode;
   slides: boolean;
+  /** Closes it, whatever the member had to do there. */
+  giveUp: () => void;
 }
 interface Layer {
   show(id: string, shown: Shown): void;
@@ -45,9 +49,11 @@ export function DialogLayer({ children }: { children: ReactNode }) {
   return (
     <LayerContext value={layer}>
       <Beneath isCovered={Object.values(windows).some(({ isOpen }) => isOpen)}>{children}</Beneath>
-      {Object.entries(windows).map(([id, { content, slides, isOpen }]) => (
+      {Object.entries(windows).map(([id, { content, slides, giveUp, isOpen }]) => (
         <Appearing key={id} visible={isOpen} slides={slides} onGone={() => forget(id)}>
-          {content}
+          <Boundary instead={(retry) => <FaultCard onRetry={retry} onLeave={giveUp} />}>
+            {content}
+          </Boundary>
         </Appearing>
       ))}
     </LayerContext>
@@ -76,7 +82,7 @@ export function DialogScope({ isInSight, around, children }: ScopeProps) {
   const scoped = useMemo<Layer>(
     () => ({
       ...layer,
-      show: (id, { content, slides }) => layer.show(id, { content: around(content), slides }),
+      show: (id, shown) => layer.show(id, { ...shown, content: around(shown.content) }),
       isInSight,
     }),
     [layer, around, isInSight],
@@ -96,10 +102,13 @@ interface WindowProps {
 export function Window({ visible = false, onEscape, slides = false, children }: WindowProps) {
   const id = useId();
   const layer = useContext(LayerContext);
-  const isOpen = visible && layer.isInSight;
+  const [isGivenUp, setGivenUp] = useState(false);
+  if (isGivenUp && !visible) setGivenUp(false);
+  const isOpen = visible && layer.isInSight && !isGivenUp;
   useEscape(isOpen, () => onEscape?.());
   useLayoutEffect(() => {
-    if (isOpen) layer.show(id, { content: children, slides });
+    const giveUp = onEscape ?? (() => setGivenUp(true));
+    if (isOpen) layer.show(id, { content: children, slides, giveUp });
   });
   useLayoutEffect(() => (isOpen ? () => layer.hide(id) : undefined), [layer, id, isOpen]);
   return null;

@@ -15,10 +15,20 @@ interface Props {
   button?: string;
   onPress?: () => void;
   children: ReactNode;
+  /** Stands under what scrolls. */
+  footer?: ReactNode;
 }
 
 /** A page over the screen that asks for one thing: a text, or a choice from a list. */
-export const EditorSheet = ({ visible, dismiss, title, button, onPress, children }: Props) => (
+export const EditorSheet = ({
+  visible,
+  dismiss,
+  title,
+  button,
+  onPress,
+  children,
+  footer,
+}: Props) => (
   <ModalFullScreen visible={visible} dismiss={dismiss} style={styles.page}>
     <ScrollView keyboardShouldPersistTaps="handled">
       <Box types="row padded" style={styles.header}>
@@ -31,6 +41,7 @@ export const EditorSheet = ({ visible, dismiss, title, button, onPress, children
       </Box>
       {children}
     </ScrollView>
+    {footer}
   </ModalFullScreen>
 );
 

@@ -63,14 +63,16 @@ function List<Row extends { id: string | number }>({
   );
 }
 
-interface Props<Row> {
+interface Props<Row extends { id: unknown }> {
   visible: boolean;
-  selected: Row;
+  selected: { id: Row['id'] | null };
   onSelect: (row: Row) => void;
   onDismiss: () => void;
+  /** Leaves out the button that chooses all of them. */
+  isOne?: boolean;
 }
 
-/** Has a category chosen; its button chooses all of them. */
+/** Has a category chosen. */
 export const CategorySelector = (props: Props<Category>) => (
   <Selector {...props} title={trans('publish.menu.categoryField')} all={categoryAll}>
     {(list) => <CategoryList {...list} />}
@@ -83,7 +85,7 @@ export const ConditionSelector = (props: Props<Condition>) => (
     {(list) => (
       <>
         <ConditionList {...list} />
-        <SText cls="size20 secondary center ps">{trans('publish.condition.bad')}</SText>
+        <SText cls="secondary center p2s">{trans('publish.condition.bad')}</SText>
       </>
     )}
   </Selector>
@@ -94,6 +96,7 @@ function Selector<Row extends { id: unknown }>({
   selected,
   onSelect,
   onDismiss,
+  isOne = false,
   title,
   all,
   children,
@@ -107,7 +110,7 @@ function Selector<Row extends { id: unknown }>({
       visible={visible}
       dismiss={onDismiss}
       title={title}
-      button={trans('cancel')}
+      button={isOne ? undefined : trans('cancel')}
       onPress={() => choose(all)}
     >
       {children({ selected: selected.id, onSelect: choose })}

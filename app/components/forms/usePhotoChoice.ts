@@ -8,15 +8,21 @@ import { useQuestion } from '../basics/useQuestion';
 /** An iPhone opens nothing while the sheet is still closing. */
 const sheetCloses = 500;
 
-/** Gives what asks for a photo, from the camera or the gallery, and hands it to `take`. */
+/**
+ * Gives what asks for a photo, from the camera or the gallery, and hands it to `take`. `onPicking`
+ * learns when that begins and ends: a large photo takes its time to become small.
+ */
 export function usePhotoChoice(
   take: (photo: PickedPhoto) => void,
   options: Parameters<typeof pickPhoto>[1] = { maxWidth: 1080 },
+  onPicking?: (isPicking: boolean) => void,
 ) {
   const ask = useQuestion();
   const showSheet = useActionSheet();
   async function pick(from: 'camera' | 'gallery') {
+    onPicking?.(true);
     const photo = await pickPhoto(from, options).catch(() => null);
+    onPicking?.(false);
     if (photo === 'denied') {
       if (await ask(modalCatalogue.CAMERA_PERMISSIONS)) permissions.openSettings();
     } else if (photo) take(photo);

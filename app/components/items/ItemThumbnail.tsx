@@ -74,7 +74,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
           <SText cls="size14 semibold" numberOfLines={detail ? 1 : 2}>
             {namePrefix + name}
           </SText>
-          {detail && (
+          {Boolean(detail) && (
             <SText cls="size12 secondary" numberOfLines={1}>
               {detail}
             </SText>

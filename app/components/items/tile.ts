@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { formatDistance } from '../../core/format';
 import { faceOf, photoOf, smallFaceOf } from '../../core/pictures';
 import type { ProductSummary, UserSummary, WishSummary } from '../../core/records';
@@ -6,7 +7,7 @@ import type { ProductSummary, UserSummary, WishSummary } from '../../core/record
 export interface Tile {
   name: string;
   /** The second line; a member's karma level stands there otherwise. */
-  detail?: string;
+  detail?: ReactNode;
   karmaLevel?: string;
   /** The item's photo, or a member's picture. */
   picture?: string;

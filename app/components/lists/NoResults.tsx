@@ -51,7 +51,10 @@ export function NoResults<const S extends string, const T extends string>({
   return (
     <Box
       types={`${transparent ? '' : 'container'} padded center align-center`}
-      style={paddingTop > 0 && { paddingTop: Metrics.scale.vertical(paddingTop) }}
+      style={[
+        transparent && styles.middle,
+        paddingTop > 0 && { paddingTop: Metrics.scale.vertical(paddingTop) },
+      ]}
     >
       {!hideImage && (
         <Image
@@ -83,4 +86,8 @@ export function NoResults<const S extends string, const T extends string>({
   );
 }
 
-const styles = StyleSheet.create({ image: { width: '100%' } });
+const styles = StyleSheet.create({
+  image: { width: '100%' },
+  // Of the page, where that is as high as the screen.
+  middle: { flexGrow: 1 },
+});

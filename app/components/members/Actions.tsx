@@ -22,7 +22,7 @@ export function Actions({ likes, liked, onLike, onShare, privatized = false }: P
     <Box types="row push-right" style={styles.row}>
       <Touchable
         aria-label={`${trans('spoken.like')}, ${likes}`}
-        aria-selected={liked}
+        isOn={liked}
         onPress={onLike}
         style={styles.action}
       >

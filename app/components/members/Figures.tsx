@@ -30,21 +30,23 @@ interface FigureProps {
   now: number;
   /** Ended with a handshake. */
   done: number;
+  /** All in black: where it fades, grey could not be read. */
+  dark?: boolean;
 }
 
 /** How many gifts or wishes a member has. */
-export function Figure({ of, now, done }: FigureProps) {
+export function Figure({ of, now, done, dark = false }: FigureProps) {
   const side = sides[of];
   const hasAny = now + done > 0;
   return (
     <Box types="row push-left" style={styles.figure}>
       <Icon name={side.icon} size={22} color={hasAny ? side.color : Colors.disabled} />
       <View>
-        <SText cls={`size14 bold ${hasAny ? '' : 'secondary'}`} numberOfLines={1}>
+        <SText cls={`size14 bold ${hasAny || dark ? '' : 'secondary'}`} numberOfLines={1}>
           {hasAny ? trans(side.now, { count: now }) : trans(side.none)}
         </SText>
         {hasAny ? (
-          <SText cls="size14 secondary" numberOfLines={1}>
+          <SText cls={`size14 ${dark ? '' : 'secondary'}`} numberOfLines={1}>
             {trans(side.done, { count: done })}
           </SText>
         ) : (

@@ -35,6 +35,7 @@ export function StatusBar({ primary = 0, secondary = 0, style }: Props) {
 const styles = StyleSheet.create({
   capsule: {
     alignSelf: 'flex-start',
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.white,
   },
-  bars: { flexDirection: 'row', gap: 5, width: 100 },
+  bars: { flexDirection: 'row', flexShrink: 1, gap: 5, width: 100 },
   bar: { height: 9, borderRadius: 5 },
   empty: { flexGrow: 1, backgroundColor: Colors.gray },
 });

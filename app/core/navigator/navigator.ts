@@ -79,3 +79,6 @@ type Creators = Omit<typeof slice.creators, 'navigate' | 'push' | 'replace'> &
 export const { navigate, push, replace, reset, back, pop, jump, setParams } =
   slice.creators as Creators;
 export const { types: NavigatorTypes, reducer, initialState } = slice;
+
+/** Whether there is a step back from an entry. */
+export const canLeave = (state: NavigatorState, key: string) => reducer(state, back(key)) !== state;

@@ -36,9 +36,11 @@ interface Item {
   /** Reloads the list that the item was opened from. */
   refresh?: () => void;
 }
+/** The gift for a wish begins with the wish's category. */
+type Answered = Ref & Partial<Pick<Wish, 'category'>>;
 interface Publishing {
   /** The item to edit or, with `isPublishToWish`, the wish that the new gift answers. */
-  product?: Ref;
+  product?: Answered;
   preSelectedGroup?: { id: Id; name?: string };
 }
 interface AddressChoice {
@@ -127,7 +129,7 @@ interface Params {
         /** The gift is to be loaded first. */
         isFetchProduct?: boolean;
         isPublishToWish?: boolean;
-        wish?: Ref;
+        wish?: Answered;
         fromOfferPreview?: boolean;
       })
     | undefined;

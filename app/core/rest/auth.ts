@@ -14,6 +14,8 @@ export type Grant = { client_id: string; client_secret: string } & (
       network: Network | 'public';
       /** The member's id at the network. */
       access_token: string;
+      /** The network's own token, which proves that it is. */
+      network_token?: string;
       email?: string;
     }
 );

@@ -77,8 +77,10 @@ export function createClient(tokenKey = 'AUTH_TOKEN') {
       const answer = await exchange(address, { method, headers, body }, timeout);
       if (!answer) store?.dispatch(global.disconnect());
       // What is meant for a member who has signed out since reaches nobody.
-      if (!answer || (!server && signed !== authorization)) {
-        return { ok: false, problem: 'NO_ANSWER', status: null, data: null };
+      const isLeft = !server && signed !== authorization;
+      if (!answer || isLeft) {
+        const status = isLeft ? STATUS.UNAUTHORIZED : null;
+        return { ok: false, problem: 'NO_ANSWER', status, data: null };
       }
       const { status, data, isPage } = answer;
       if (status >= 200 && status < 300 && !isPage) {

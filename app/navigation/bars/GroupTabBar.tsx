@@ -7,6 +7,7 @@ import { Loading } from '../../components/basics/Loading';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
+import { cutText } from '../../core/format';
 import type { Group } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { promptAllowPushNotifications, showGroupWelcomeHelp } from '../../state/dialogs/prompts';
@@ -111,10 +112,11 @@ function Description({ text }: { text: string }) {
   const [isWhole, setWhole] = useState(false);
   if (!text) return null;
   const link = trans(isWhole ? 'groups.group.seeLess' : 'groups.group.seeMore');
+  const beginning = cutText(text, limit);
   return (
     <SText cls="size18 left" style={styles.description}>
-      {isWhole ? text : text.slice(0, limit)}
-      {text.length > limit && (
+      {isWhole ? text : beginning}
+      {beginning !== text && (
         <>
           {'... '}
           <SText cls="size14 semibold accent" onPress={() => setWhole(!isWhole)}>

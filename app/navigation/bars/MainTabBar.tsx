@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { Touchable } from '../../components/basics/Touchable';
+import { inert } from '../../platform/inert';
 import myProfile from '../../state/myProfile';
 import navigation from '../../state/navigation';
 import { Colors } from '../../theme/colors';
@@ -22,14 +23,28 @@ const icons: Record<string, (tintColor: string) => React.ReactNode> = {
   ),
 };
 
+export type MainMenu = 'more' | 'publish';
+interface Props {
+  route: OpenNavigator;
+  /** The menu that is open. */
+  menu?: MainMenu;
+  setMenu: (menu?: MainMenu) => void;
+}
+
 /** The bar under the home screen, and the menus that open from it. */
-export function MainTabBar({ route: { index, routes } }: { route: OpenNavigator }) {
+export function MainTabBar({ route: { index, routes }, menu, setMenu }: Props) {
   const dispatch = useDispatch();
   const { navigate, push, jump } = useNavigation();
   const send = (command: () => { type: string }) => () => void dispatch(command());
+  const menuProps = (name: MainMenu) => ({
+    isOpen: menu === name,
+    setOpen: (isOpen: boolean) => setMenu(isOpen ? name : undefined),
+  });
+  // This one lies over the bar too.
+  const isCovered = menu === 'publish';
   return (
     <>
-      <Box style={styles.bar}>
+      <Box ref={inert(isCovered)} aria-hidden={isCovered} style={styles.bar}>
         <Box role="tablist" types="row" style={styles.tabs}>
           {routes.map(({ key, routeName }, i) => {
             const icon = icons[routeName];
@@ -49,6 +64,8 @@ export function MainTabBar({ route: { index, routes } }: { route: OpenNavigator 
         </Box>
       </Box>
       <MainTabMoreIcon
+        {...menuProps('more')}
+        isCovered={isCovered}
         getSummary={send(myProfile.getSummary)}
         profile={send(navigation.myProfile)}
         favorites={send(navigation.myFavorites)}
@@ -59,6 +76,7 @@ export function MainTabBar({ route: { index, routes } }: { route: OpenNavigator 
         help={send(navigation.menuMore)}
       />
       <MainTabPublishIcon
+        {...menuProps('publish')}
         onPublishProductPress={send(navigation.publishProduct)}
         onPublishWishPress={() => navigate('PublishWishIndex')}
       />

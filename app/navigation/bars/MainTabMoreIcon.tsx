@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import type { IconName } from '../../assets/glyphs';
 import { Box } from '../../components/basics/Box';
@@ -8,6 +7,7 @@ import { Touchable } from '../../components/basics/Touchable';
 import { useEscape } from '../../components/basics/useEscape';
 import { useVisibility } from '../../components/basics/useVisibility';
 import { trans } from '../../core/texts/trans';
+import { inert } from '../../platform/inert';
 import { useSelector } from '../../state/hooks';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
@@ -31,11 +31,17 @@ const rows: Tile[][] = [
   ['notifications', 'help'],
 ];
 
-type Props = { getSummary: () => void } & { [Name in Tile]?: () => void };
+type Props = {
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
+  /** Something lies over the whole bar. */
+  isCovered?: boolean;
+  getSummary: () => void;
+} & { [Name in Tile]?: () => void };
 
 /** The last place of the tab bar, and the menu that slides in over the screen from there. */
-export function MainTabMoreIcon({ getSummary, ...handlers }: Props) {
-  const [isOpen, setOpen] = useState(false);
+export function MainTabMoreIcon(props: Props) {
+  const { isOpen, setOpen, isCovered = false, getSummary, ...handlers } = props;
   const { visibility, isDrawn } = useVisibility(isOpen, 200);
   const {
     friends = 0,
@@ -59,7 +65,7 @@ export function MainTabMoreIcon({ getSummary, ...handlers }: Props) {
   });
   return (
     <>
-      <Box style={styles.tab}>
+      <Box ref={inert(isCovered)} aria-hidden={isCovered} style={styles.tab}>
         <MainTabIcon
           name="menu1"
           widthFixed

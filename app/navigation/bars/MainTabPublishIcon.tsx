@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import type { IconName } from '../../assets/glyphs';
 import { Box } from '../../components/basics/Box';
@@ -10,15 +9,21 @@ import { Touchable } from '../../components/basics/Touchable';
 import { useEscape } from '../../components/basics/useEscape';
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
+import { inert } from '../../platform/inert';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 
-type Props = { onPublishProductPress: () => void; onPublishWishPress: () => void };
+type Props = {
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
+  onPublishProductPress: () => void;
+  onPublishWishPress: () => void;
+};
 
 /** The round button over the tab bar, and the choice between a gift and a wish that it opens. */
-export function MainTabPublishIcon({ onPublishProductPress, onPublishWishPress }: Props) {
-  const [isOpen, setOpen] = useState(false);
+export function MainTabPublishIcon(props: Props) {
+  const { isOpen, setOpen, onPublishProductPress, onPublishWishPress } = props;
   const close = () => setOpen(false);
   useEscape(isOpen, close);
 
@@ -30,7 +35,7 @@ export function MainTabPublishIcon({ onPublishProductPress, onPublishWishPress }
   };
   return (
     <>
-      <Box pointerEvents="box-none" style={styles.holder}>
+      <Box ref={inert(isOpen)} aria-hidden={isOpen} pointerEvents="box-none" style={styles.holder}>
         <Touchable
           aria-label={trans('navigationTabs.publish')}
           aria-expanded={isOpen}

@@ -6,6 +6,7 @@ import { LinearGradient } from '../../components/basics/LinearGradient';
 import { Touchable } from '../../components/basics/Touchable';
 import type { RouteName } from '../../core/navigator/tree';
 import { type TextKey, trans } from '../../core/texts/trans';
+import { initialState } from '../../state/myProfile';
 import type { RootState } from '../../state/root';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
@@ -28,6 +29,12 @@ const gifts = (counter?: Select, news?: Select): Tab => ({ icon: 'gift', counter
 const wishes = (counter?: Select, news?: Select): Tab => ({ icon: 'wish', counter, news });
 const othersGifts = { ...gifts(), iconColor: Colors.orange };
 const othersWishes = { ...wishes(), iconColor: Colors.pink };
+
+/** Until the summary is there its zeros tell nothing. */
+const counted =
+  (name: 'friends' | 'groups'): Select =>
+  ({ myProfile: { profile, summary } }) =>
+    profile && summary !== initialState.summary && summary?.[name];
 
 /** What stands beside the names of tabs. */
 const tabs: { [Name in RouteName]?: Tab } = {
@@ -58,8 +65,8 @@ const tabs: { [Name in RouteName]?: Tab } = {
     ({ chat }) => chat.numWishActiveV2,
     ({ chat }) => chat.numWishPendingsV2,
   ),
-  Friends: { counter: ({ myProfile }) => myProfile.profile && myProfile.summary?.friends },
-  MyGroups: { counter: ({ myProfile }) => myProfile.profile && myProfile.summary?.groups },
+  Friends: { counter: counted('friends') },
+  MyGroups: { counter: counted('groups') },
 };
 
 interface Props extends ComponentProps<typeof NavigationBar> {

@@ -4,10 +4,11 @@ import { NavigationBarButton } from '../../components/basics/NavigationBarButton
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
 import { useSelector } from '../../state/hooks';
+import myProfile from '../../state/myProfile';
 import navigation from '../../state/navigation';
 import { Colors } from '../../theme/colors';
 import type { OpenNavigator } from '../Slides';
-import { useNavigation } from '../screen';
+import { useFocus, useNavigation } from '../screen';
 import { GroupTabBar } from './GroupTabBar';
 import { TopTabBar } from './TopTabBar';
 
@@ -106,8 +107,14 @@ function UserProducts({ route }: Props) {
   return <TopTabBar route={route} ground="red" title={trans('userProducts.title', { name })} />;
 }
 
-const Friends = ({ route }: Props) => <TopTabBar route={route} title={trans('friends.title')} />;
-const Groups = ({ route }: Props) => <TopTabBar route={route} title={trans('groups.title')} />;
+/** Over lists that are counted in the member's summary. */
+function Counted({ route, title }: Pick<Props, 'route'> & { title: string }) {
+  const dispatch = useDispatch();
+  useFocus(() => void dispatch(myProfile.getSummary()));
+  return <TopTabBar route={route} title={title} />;
+}
+const Friends = ({ route }: Props) => <Counted route={route} title={trans('friends.title')} />;
+const Groups = ({ route }: Props) => <Counted route={route} title={trans('groups.title')} />;
 
 /** The header of each group of lists, by the route that shows the group. */
 export const topTabBars = {

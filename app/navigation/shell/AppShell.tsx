@@ -1,19 +1,18 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { Boundary } from '../../components/basics/Boundary';
 import { Loading } from '../../components/basics/Loading';
 import { Toast } from '../../components/basics/Toast';
 import { withConnectivity } from '../../components/basics/withConnectivity';
 import { Beneath, DialogLayer } from '../../components/dialogs/DialogLayer';
+import { Fault } from '../../components/lists/Fault';
 import { analytics } from '../../core/analytics/analytics';
-import { isDonation, isKeyPackage } from '../../core/storeItems';
 import system from '../../core/system';
-import { purchases, type StorePurchase } from '../../platform/purchases';
 import auth from '../../state/auth';
 import { useSelector, useStore } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
 import type { RootState } from '../../state/root';
-import { reportOf } from '../../workflows/purchases';
 import { Navigator, type Screens } from '../Navigator';
 import { AppRating } from './AppRating';
 import { AvailabilityGate } from './AvailabilityGate';
@@ -23,6 +22,7 @@ import { GlobalDialog } from './GlobalDialog';
 import { ModalEmail } from './ModalEmail';
 import { PurchaseModal, PurchaseSuccessModal } from './PurchaseDialogs';
 import { RaisedPage } from './RaisedPage';
+import { usePurchaseReports } from './usePurchaseReports';
 
 interface Props {
   screens: Screens;
@@ -31,7 +31,9 @@ interface Props {
 /** The screens, and all that lies over them whichever of them shows. */
 export const AppShell = withConnectivity()((props: Props) => (
   <AvailabilityGate>
-    <Shell {...props} />
+    <Boundary instead={(retry) => <Fault onRetry={retry} />}>
+      <Shell {...props} />
+    </Boundary>
   </AvailabilityGate>
 ));
 
@@ -71,20 +73,6 @@ function useFirstScreen(screens: Screens) {
     authenticated ? 'HomeIndex' : 'PreWelcome',
   );
   useLayoutEffect(() => void screens[name]?.fetch().catch(() => undefined), [screens, name]);
-}
-
-/** The store tells of a purchase whenever it has been paid, perhaps long after it was made. */
-function usePurchaseReports() {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    const { keysBuySuccess, donationsBuySuccess, buyCancel } = analytics.events.premium;
-    function report(purchase: StorePurchase) {
-      if (isKeyPackage(purchase.productId)) analytics.trackEvent(keysBuySuccess);
-      else if (isDonation(purchase.productId)) analytics.trackEvent(donationsBuySuccess);
-      dispatch(myProfile.purchase(reportOf(purchase)));
-    }
-    return purchases.listen(report, () => analytics.trackEvent(buyCancel));
-  }, [dispatch]);
 }
 
 /** Reports what workers have left to report, each event once. */

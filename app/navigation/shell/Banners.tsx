@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { Boundary } from '../../components/basics/Boundary';
 import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
 import { SText } from '../../components/basics/SText';
@@ -23,7 +24,9 @@ export function Banners() {
   return (
     <View pointerEvents="box-none" style={styles.layer}>
       {banners.map((banner) => (
-        <BannerCard key={banner.id} banner={banner} onGone={() => remove(banner)} />
+        <Boundary key={banner.id} onFault={() => remove(banner)}>
+          <BannerCard banner={banner} onGone={() => remove(banner)} />
+        </Boundary>
       ))}
     </View>
   );

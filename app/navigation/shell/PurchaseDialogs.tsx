@@ -1,3 +1,4 @@
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ImageName } from '../../assets/images';
@@ -5,6 +6,7 @@ import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Modal } from '../../components/dialogs/Modal';
 import { isDonation } from '../../core/storeItems';
+import { storage } from '../../platform/storage';
 import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
 import navigation from '../../state/navigation';
@@ -16,6 +18,7 @@ export function PurchaseModal() {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const isShown = useSelector((state) => state.myProfile.showPurchaseModal);
+  const isReady = useOpeningMark(isShown);
   const dismiss = () => void dispatch(myProfile.setShowPurchaseModal());
   function donate() {
     navigate('Donations');
@@ -23,7 +26,7 @@ export function PurchaseModal() {
   }
   return (
     <PurchaseCard
-      visible={isShown}
+      visible={isShown && isReady}
       dismiss={dismiss}
       image="premium.donationsHeart3"
       texts={['¿Ha sido una buena experiencia?', 'Haz una donación a Yorbel']}
@@ -31,6 +34,25 @@ export function PurchaseModal() {
       onPress={donate}
     />
   );
+}
+
+const markKey = 'DONATION_MODAL_SHOWED';
+async function flipMark() {
+  const isSet = (await storage.get(markKey)) === 'true';
+  await storage.set(markKey, String(!isSet));
+}
+
+/** The phone keeps a mark that changes with each start and each opening. Gives whether it stands. */
+function useOpeningMark(isShown: boolean) {
+  const [isReady, setReady] = useState(false);
+  const wasShown = useRef<boolean>(undefined);
+  useEffect(() => {
+    const isStart = wasShown.current === undefined;
+    wasShown.current = isShown;
+    const end = () => setReady(true);
+    if (isStart || isShown) flipMark().then(end, end);
+  }, [isShown]);
+  return isReady;
 }
 
 const thanks = {

@@ -1,6 +1,10 @@
 import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { Boundary } from '../../components/basics/Boundary';
+import { Box } from '../../components/basics/Box';
 import { useEscape } from '../../components/basics/useEscape';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
+import { Fault } from '../../components/lists/Fault';
 import { useSelector, useStore } from '../../state/hooks';
 import { Lazily, lazy } from '../lazy';
 import { dismissal, isPage } from './dismissal';
@@ -17,12 +21,21 @@ export function RaisedPage() {
   useEscape(Boolean(page), () => page?.closable && dismiss());
   if (!page) return null;
   return (
-    <InteractionContainer
-      {...page}
-      dismiss={dismiss}
-      contentComponent={
-        content && <Lazily screen={content} {...page.contentProps} dismiss={dismiss} />
-      }
-    />
+    <Boundary
+      of={page}
+      instead={(retry) => (
+        <Box types="white center" style={StyleSheet.absoluteFill}>
+          <Fault onRetry={retry} onLeave={dismiss} />
+        </Box>
+      )}
+    >
+      <InteractionContainer
+        {...page}
+        dismiss={dismiss}
+        contentComponent={
+          content && <Lazily screen={content} {...page.contentProps} dismiss={dismiss} />
+        }
+      />
+    </Boundary>
   );
 }

@@ -4,7 +4,9 @@ import { Box } from '../../components/basics/Box';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { Toast } from '../../components/basics/Toast';
+import { useLoad } from '../../components/basics/useLoad';
 import { BoxAvoidKeyboard } from '../../components/forms/BoxAvoidKeyboard';
+import { LoadFailed } from '../../components/lists/LoadFailed';
 import { SkeletonChat } from '../../components/lists/skeletons/SkeletonChat';
 import { roleIn, stageOf } from '../../core/exchange';
 import { type Id, type ProductRequest, sameId } from '../../core/records';
@@ -15,6 +17,7 @@ import { useKeyboard } from '../../platform/useKeyboard';
 import chat from '../../state/chat';
 import { useSelector, useStore } from '../../state/hooks';
 import { Metrics } from '../../theme/metrics';
+import { isTaken } from '../requests/requestRules';
 import { ChatInfo } from './ChatInfo';
 import { amountDue, isBlocked, otherIn } from './chatRules';
 import { ItemHeader } from './ItemHeader';
@@ -28,8 +31,6 @@ import { useWriting } from './useWriting';
 
 /** The conversation about one request. */
 export default function ChatScreen({ params: { chatId } }: ScreenProps<'Chat'>) {
-  const { back } = useNavigation();
-  if (chatId == null) return <SkeletonChat goBack={back} />;
   return <Chat key={chatId} chatId={chatId} />;
 }
 
@@ -40,7 +41,8 @@ function Chat({ chatId }: { chatId: Id }) {
   const { dispatch, getState } = useStore();
   const request = useSelector((state) => state.chat.request);
 
-  useFocus(() => void dispatch(chat.getMessages(chatId)));
+  const { load, hasFailed } = useLoad(() => chat.getMessages(chatId));
+  useFocus(load);
   useEffect(() => {
     const poll = () => {
       // While a message is on its way, a reload would show it twice.
@@ -51,8 +53,13 @@ function Chat({ chatId }: { chatId: Id }) {
     return () => clearInterval(timer);
   }, [chatId, dispatch, getState, isFocused]);
 
-  if (!request || !sameId(request.chat?.id, chatId)) return <SkeletonChat goBack={back} />;
-  return <Conversation request={request} />;
+  if (request && sameId(request.chat?.id, chatId)) return <Conversation request={request} />;
+  if (!hasFailed) return <SkeletonChat goBack={back} />;
+  return (
+    <Box types="grow center white">
+      <LoadFailed onRetry={load} onLeave={back} />
+    </Box>
+  );
 }
 
 function Conversation({ request }: { request: ProductRequest }) {
@@ -110,6 +117,7 @@ function Conversation({ request }: { request: ProductRequest }) {
             {...handlers}
             status={status}
             iAmGiver={role === 'giver'}
+            isTaken={isTaken(request, product)}
             busy={isBusy}
           />
         )}
@@ -130,7 +138,7 @@ function Conversation({ request }: { request: ProductRequest }) {
         {amount > 0 && (
           <Box types="pa-spacing hr-t">
             <RoundButton
-              types="stretch pb0"
+              types="stretch semibold pb0"
               leftIcon="credit-card"
               text={trans('chat.payment')}
               onPress={() => navigate('Payment', { subjectId: request.id, amount })}

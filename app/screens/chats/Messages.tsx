@@ -9,6 +9,7 @@ import { trans } from '../../core/texts/trans';
 import type { Outgoing } from '../../state/writing';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { isTaken } from '../requests/requestRules';
 import { ChatNote } from './ChatNote';
 import { expiryNote, otherIn } from './chatRules';
 import { MessageItem } from './MessageItem';
@@ -31,7 +32,10 @@ export const Messages = memo(function Messages(props: Props) {
     scrollToEnd: () => list.current?.scrollToOffset({ offset: 0 }),
   }));
   const { color } = roleLooks[role];
-  const { note } = stageOf(request.status);
+  const stageNote = stageOf(request.status).note;
+  const note = isTaken(request, request.product)
+    ? trans('chat.modals.reserved.title')
+    : stageNote && trans(stageNote[role]);
   const expiry = expiryNote(request, role, otherIn(request, role).name);
 
   function drawMessage(item: ChatMessage | Outgoing) {
@@ -62,7 +66,7 @@ export const Messages = memo(function Messages(props: Props) {
         <Box>
           {note && (
             <Box style={styles.note}>
-              <ChatNote text={trans(note[role])} color={color} />
+              <ChatNote text={note} color={color} />
             </Box>
           )}
           <Spacer height={30} />

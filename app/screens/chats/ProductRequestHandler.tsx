@@ -10,14 +10,19 @@ import { Metrics } from '../../theme/metrics';
 type Props = RequestHandlers & {
   status: RequestStatus;
   iAmGiver: boolean;
+  /** The gift is promised to another member. */
+  isTaken?: boolean;
   /** What was pressed last is still going on. */
   busy?: boolean;
 };
 
 /** The bar of a chat with what the member can do about its request. */
-export function ProductRequestHandler({ status, iAmGiver, busy, ...handlers }: Props) {
+export function ProductRequestHandler(props: Props) {
+  const { status, iAmGiver, isTaken, busy, ...handlers } = props;
   const [pressed, setPressed] = useState<keyof RequestHandlers>();
-  const actions = stageOf(status).actions[iAmGiver ? 'giver' : 'receiver'];
+  const actions = stageOf(status).actions[iAmGiver ? 'giver' : 'receiver'].filter(
+    ({ does }) => !(isTaken && does === 'onAcceptRequest'),
+  );
   if (!actions.length) return null;
   return (
     <Box types="row white hr-t hr-b padded-horizontal" style={styles.bar}>

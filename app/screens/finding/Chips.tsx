@@ -26,7 +26,7 @@ export const Chips = ({ chips, press }: Props) => (
       <Touchable
         key={name}
         aria-label={label ?? trans('filters.title')}
-        aria-selected={isSelected}
+        isOn={isSelected}
         onPress={press[name]}
         style={[styles.chip, !isSelected && styles.dimmed]}
       >

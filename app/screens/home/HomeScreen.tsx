@@ -83,21 +83,18 @@ export default function HomeScreen() {
 }
 
 /** What stands in the place of the deck: nothing to read, or nothing that could be loaded. */
-const NoCards = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
-  <Box types="grow center">
-    {hasFailed ? (
-      <LoadFailed onRetry={onRetry} />
-    ) : (
-      <NoResults
-        transparent
-        hideText
-        image="gifts"
-        title={trans('home.alreadyRead')}
-        titleStyle="size22 semibold"
-      />
-    )}
-  </Box>
-);
+const NoCards = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) =>
+  hasFailed ? (
+    <LoadFailed onRetry={onRetry} />
+  ) : (
+    <NoResults
+      transparent
+      hideText
+      image="gifts"
+      title={trans('home.alreadyRead')}
+      titleStyle="size22 semibold"
+    />
+  );
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.lightergray },

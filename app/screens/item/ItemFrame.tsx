@@ -6,12 +6,10 @@ import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { Overlay } from '../../components/basics/Overlay';
-import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
-import { Modal } from '../../components/dialogs/Modal';
 import { PrivateItem } from '../../components/items/PrivateItem';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { run } from '../../core/kit/runner';
@@ -25,6 +23,7 @@ import { Metrics } from '../../theme/metrics';
 import { ItemGlimpse } from './ItemGlimpse';
 import { type HeaderButton, headerButtonsOf, isMine, viewOf } from './itemRules';
 import type { AnyItem, ItemKind } from './kinds';
+import { Missing } from './Missing';
 import { ReportDialog } from './ReportDialog';
 import { useItem } from './useItem';
 
@@ -48,12 +47,12 @@ export function ItemFrame<Of extends AnyItem>({
   footer,
 }: Props<Of>) {
   const { push } = useNavigation();
-  const { item, hasFailed, load } = useItem(kind, given);
+  const { item, isGone, hasFailed, load } = useItem(kind, given);
   const me = useSelector(({ myProfile }) => myProfile.profile);
   const groups = useSelector(({ myProfile }) => myProfile.myGroups);
   const viewer = { me, groups };
   const actions = useItemActions(kind, item, refresh);
-  const view = item && viewOf(item, viewer);
+  const view = isGone ? 'missing' : item && viewOf(item, viewer);
   useHeader({
     title: view === 'missing' ? '' : item ? kind.nameOf(item) : (given.name ?? '...'),
     headerRight: item && (
@@ -64,8 +63,15 @@ export function ItemFrame<Of extends AnyItem>({
     ),
   });
 
+  if (view === 'missing') {
+    return (
+      <>
+        <ItemGlimpse />
+        <Missing type={kind.type} />
+      </>
+    );
+  }
   if (!item) return hasFailed ? <LoadFailed onRetry={load} /> : <ItemGlimpse given={given} />;
-  if (view === 'missing') return <Missing type={kind.type} />;
   if (view === 'private') {
     const { user } = item;
     return (
@@ -160,19 +166,6 @@ const Reactivate = ({ onPress }: { onPress: () => void }) => (
     <Icon name="video-restart" size={18} color={Colors.red} />
   </Touchable>
 );
-
-/** The back-end has taken the item out. */
-function Missing({ type }: { type: 'product' | 'wish' }) {
-  const { back } = useNavigation();
-  return (
-    <>
-      <ItemGlimpse />
-      <Modal visible title={trans(`${type}.notFound.title`)} text={trans(`${type}.notFound.text`)}>
-        <RoundButton types="pb0" text={trans(`${type}.notFound.ok`)} onPress={back} />
-      </Modal>
-    </>
-  );
-}
 
 const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({

@@ -32,7 +32,7 @@ export const ItemText = ({ name, category, isWish = false, description, children
       {name}
     </SText>
     {children}
-    {description && <SText style={styles.description}>{description}</SText>}
+    {Boolean(description) && <SText style={styles.description}>{description}</SText>}
   </Box>
 );
 

@@ -8,6 +8,7 @@ import { infoModals } from '../../state/dialogs/infos';
 import { modalCatalogue } from '../../state/dialogs/questions';
 import products from '../../state/products';
 import type { RootState } from '../../state/root';
+import type wishes from '../../state/wishes';
 
 export type AnyItem = Product | Wish;
 
@@ -18,7 +19,7 @@ export interface ItemKind<Of extends AnyItem = AnyItem> {
   nameOf(item: Of): string;
   /** The one that was loaded last. */
   held(state: RootState): Of | null;
-  load(ref: Ref): UnknownAction;
+  load(ref: Ref): ReturnType<typeof products.getProduct | typeof wishes.getWish>;
   clean(id: Id): UnknownAction;
   toggleLike(id: Id): UnknownAction;
   report(id: Id, message: string): UnknownAction;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useCommand } from '../../components/basics/useCommand';
+import { useLoad } from '../../components/basics/useLoad';
 import type { Ref } from '../../core/navigator/params';
 import { sameId } from '../../core/records';
 import { useFocus } from '../../navigation/screen';
@@ -15,18 +15,17 @@ import type { AnyItem, ItemKind } from './kinds';
  */
 export function useItem<Of extends AnyItem>(kind: ItemKind<Of>, ref: Ref) {
   const dispatch = useDispatch();
-  const [send, isLoading] = useCommand();
-  const [hasFailed, setFailed] = useState(false);
+  const { load, answer, hasFailed } = useLoad(() => {
+    dispatch(myProfile.getMyGroups());
+    return kind.load(ref);
+  });
   const held = useSelector(kind.held);
   const [item, setItem] = useState<Of>();
   const id = idOf(ref);
   if (held && held !== item && sameId(held.id, id)) setItem(held);
 
-  async function load() {
-    dispatch(myProfile.getMyGroups());
-    setFailed(!(await send(kind.load(ref))));
-  }
   useFocus(load);
   useEffect(() => () => void (id === undefined || dispatch(kind.clean(id))), [dispatch, kind, id]);
-  return { item, hasFailed: hasFailed && !isLoading, load };
+  const isGone = answer === 'gone';
+  return { item: isGone ? undefined : item, isGone, hasFailed, load };
 }

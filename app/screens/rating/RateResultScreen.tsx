@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { Loading } from '../../components/basics/Loading';
-import { useCommand } from '../../components/basics/useCommand';
+import { useLoad } from '../../components/basics/useLoad';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { roleIn } from '../../core/exchange';
@@ -23,16 +23,11 @@ export default function RateResultScreen({ params }: ScreenProps<'RateResult'>) 
   const { navigate } = useNavigation();
   const me = useSelector((state) => state.myProfile.profile);
   const loaded = useSelector((state) => state.rate.request);
-  const [send] = useCommand();
-  const [hasFailed, setFailed] = useState(false);
   const { id = '' } = params.request;
+  const { load, hasFailed } = useLoad(() => rate.get(id));
   const known = 'chat' in params.request ? params.request : loaded;
   const request = sameId(known?.id, id) ? known : null;
 
-  async function load() {
-    setFailed(false);
-    setFailed(!(await send(rate.get(id))));
-  }
   useFocus(() => request || load());
   useEffect(() => () => void dispatch(rate.clean()), [dispatch]);
 

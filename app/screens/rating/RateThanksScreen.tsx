@@ -83,7 +83,7 @@ export default function RateThanksScreen({ params }: ScreenProps<'RateThanks'>) 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: Metrics.grid.baseSpacing },
   row: { flexGrow: 0, marginHorizontal: -Metrics.grid.baseSpacing },
-  badges: { paddingHorizontal: Metrics.grid.baseSpacing / 2 },
+  badges: { paddingHorizontal: Metrics.grid.baseSpacing / 4 },
   // Half of the fourth shows that there are more.
-  badge: { width: Metrics.scale.horizontal(104), alignItems: 'center', paddingVertical: 5 },
+  badge: { width: Metrics.scale.horizontal(107), alignItems: 'center', paddingVertical: 5 },
 });

@@ -6,6 +6,7 @@ import { Loading } from '../../components/basics/Loading';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
+import { useLoad } from '../../components/basics/useLoad';
 import { ItemThumbnail } from '../../components/items/ItemThumbnail';
 import { ListItemV2 } from '../../components/lists/ListItemV2';
 import { listProps } from '../../components/lists/listProps';
@@ -21,6 +22,7 @@ import products from '../../state/products';
 import type { RootState } from '../../state/root';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { Missing } from '../item/Missing';
 import { requestsOf, toOpen } from './requestRules';
 
 const { trackEvent, events } = analytics;
@@ -31,7 +33,7 @@ export default function RequestListScreen({ params }: ScreenProps<'RequestList'>
   const { navigate, replace, setParams, isFocused } = useNavigation<'RequestList'>();
   const giftId = params.product.id ?? '';
   const { getState } = useStore();
-  const [send] = useCommand();
+  const { load: loadGift, answer } = useLoad(() => products.getProduct(giftId));
   const requests = requestsOf(
     useSelector((state) => state.products.requests),
     giftId,
@@ -43,7 +45,7 @@ export default function RequestListScreen({ params }: ScreenProps<'RequestList'>
   });
 
   async function load() {
-    const [isDone] = await Promise.all([list.load(), send(products.getProduct(giftId))]);
+    const [isDone] = await Promise.all([list.load(), loadGift()]);
     if (isDone && isFocused()) openTheOne();
     return isDone;
   }
@@ -60,6 +62,7 @@ export default function RequestListScreen({ params }: ScreenProps<'RequestList'>
   }
   useFocus(() => void load());
 
+  if (answer === 'gone') return <Missing type="product" />;
   if (!requests.length && list.isLoading) return <Loading active opacity={1} />;
   const nothing = (
     <NoResults

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
@@ -8,33 +8,43 @@ import { UserResume } from '../../components/members/UserResume';
 import { analytics } from '../../core/analytics/analytics';
 import type { AnalyticsEvent } from '../../core/analytics/events';
 import global from '../../core/global';
-import { type ProductRequest, sameId } from '../../core/records';
+import { type Id, type ProductRequest, sameId } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useFocus, useHeader, useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
+import products from '../../state/products';
 import requests from '../../state/requests';
 import { acceptedPage, rejectedPage } from './answeredPages';
-import { deadlineOf, neighboursOf, requestsOf } from './requestRules';
+import { deadlineOf, isTaken, neighboursOf, requestsOf } from './requestRules';
 
 const { trackEvent, events } = analytics;
 const { giftProcess } = events;
 
 /** One of the members who want a gift, as its owner sees them. */
 export default function RequestScreen({ params }: ScreenProps<'Request'>) {
-  const { back } = useNavigation();
-  const held = useSelector(({ products }) =>
-    products.requests.find(({ id }) => sameId(id, params.requestId)),
-  );
-  // The list of another gift may have taken the place of this one's.
-  const [request, setRequest] = useState(held);
-  if (held && held !== request) setRequest(held);
-  const isKnown = sameId(request?.id, params.requestId);
-  useFocus(() => {
-    if (!isKnown) back();
-  });
-  if (!request || !isKnown) return null;
-  return <Requester key={request.id} request={request} isAlone={params.uniqueRequest} />;
+  const { requestId, uniqueRequest } = params;
+  const { back, setParams } = useNavigation<'Request'>();
+  const dispatch = useDispatch();
+  const all = useSelector(({ products }) => products.requests);
+  const request = all.find(({ id }) => sameId(id, requestId));
+  const giftId = request?.chat.subject.product.id;
+  const next = useRef<Id>(undefined);
+
+  // One of the two may have ended it since, as in the chat.
+  useFocus(() => void (giftId && dispatch(products.getRequests(giftId))));
+  // The place of one that is gone takes the next one.
+  useLayoutEffect(() => {
+    const neighbour = next.current;
+    const { left, right } = neighboursOf(requestsOf(all, giftId ?? ''), requestId);
+    next.current = (right ?? left)?.id;
+    if (request) return;
+    if (neighbour === undefined) back();
+    else setParams({ requestId: neighbour });
+  }, [all, request, giftId, requestId, back, setParams]);
+
+  if (!request) return null;
+  return <Requester key={request.id} request={request} isAlone={uniqueRequest} />;
 }
 
 interface Props {
@@ -69,7 +79,7 @@ function Choices({ request, isAlone }: Props) {
   const { id, user, chat, status, wishId, seen = false } = request;
   const gift = chat.subject.product;
   const dispatch = useDispatch();
-  const { navigate, push, setParams, back } = useNavigation<'Request'>();
+  const { navigate, push, setParams } = useNavigation<'Request'>();
   const [send, isSending] = useCommand({ tells: true });
   const [panel, setPanel] = useState(isAlone && !seen && !wishId ? 'first' : '');
   const all = useSelector(({ products }) => products.requests);
@@ -106,9 +116,6 @@ function Choices({ request, isAlone }: Props) {
     const data = { message: reason, productId: gift.id, system };
     if (!(await send(requests.reject(id, data)))) return false;
     trackEvent(giftProcess.discardRequest, { message: reason });
-    const next = right ?? left;
-    if (next) setParams({ requestId: next.id });
-    else back();
     if (alreadyGiven) dispatch(global.modalRequest(rejectedPage(gift, 'request')));
     return true;
   }
@@ -124,7 +131,7 @@ function Choices({ request, isAlone }: Props) {
     return <Panel {...titled('requestList.requester.uniqueRequest')} onClose={() => show('')} />;
   }
   if (panel === 'options') {
-    const canGive = status === 'requested';
+    const canGive = status === 'requested' && !isTaken(request, gift);
     const buttons: PanelButton[] = [
       { text: trans('requestList.requester.profile'), onPress: openProfile },
       { text: trans('requestList.requester.discard'), onPress: discard },

@@ -1,4 +1,4 @@
-import { type Id, type ProductRequest, sameId } from '../../core/records';
+import { type Id, type ProductRequest, type ProductSummary, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 
 /** The requests that a gift's list holds; the store may still have those of another gift. */
@@ -18,6 +18,12 @@ export function toOpen(requests: ProductRequest[], wanted?: { id: Id } | null) {
   const request = asked ?? (isOnlyOne ? requests[0] : undefined);
   return request && { request, isOnlyOne };
 }
+
+/** Whether the gift is promised to another member, so that this request can't be accepted. */
+export const isTaken = (
+  { status }: Pick<ProductRequest, 'status'>,
+  { reserved, multiple }: Pick<ProductSummary, 'reserved' | 'multiple'>,
+) => status === 'requested' && Boolean(reserved) && !multiple;
 
 type Waiting = Pick<ProductRequest, 'status' | 'accepted' | 'remainingDays'>;
 

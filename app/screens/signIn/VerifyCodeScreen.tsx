@@ -15,7 +15,7 @@ import { MailedCode } from './MailedCode';
 
 /** Takes the code that was mailed to confirm an address or a new password. */
 export default function VerifyCodeScreen({ params }: ScreenProps<'VerifyEmail' | 'VerifyCode'>) {
-  const { routeName } = useNavigation();
+  const { routeName, back } = useNavigation();
   const { source, onConfirm, verificationType } = params;
   const member = useSelector(({ auth, myProfile }) => myProfile.profile ?? auth.user);
   const email = params.email ?? member?.email ?? '';
@@ -24,9 +24,11 @@ export default function VerifyCodeScreen({ params }: ScreenProps<'VerifyEmail' |
   useHeader(routeName === 'VerifyEmail' ? { goBack: () => void dispatch(auth.logout()) } : {});
 
   const [send, isBusy] = useCommand();
-  const { field, submit } = useForm({ code: [requiredRule] }, ({ code: confirmationCode }) => {
+  const { field, submit } = useForm({ code: [requiredRule] }, async ({ code }) => {
     analytics.trackEvent(analytics.events.signup.verifyCodeConfirm);
-    send(myProfile.confirmField({ fieldName: source, confirmationCode, onConfirm }));
+    const check = myProfile.confirmField({ fieldName: source, confirmationCode: code });
+    // Signing in goes on by itself.
+    if ((await send(check)) && routeName === 'VerifyCode') (onConfirm ?? back)();
   });
   // What the page was opened with comes along, as the answer opens it anew.
   const resend = () =>

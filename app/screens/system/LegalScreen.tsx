@@ -2,12 +2,12 @@ import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import Images from '../../assets/images';
 import { Box } from '../../components/basics/Box';
+import { PageLink } from '../../components/basics/PageLink';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
 import global from '../../core/global';
-import { type TextKey, trans } from '../../core/texts/trans';
-import { getFullUrl } from '../../core/utilities';
+import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
 import { useSelector } from '../../state/hooks';
@@ -27,25 +27,20 @@ export default function LegalScreen() {
     <Box types="container padded align-center" style={styles.page}>
       <Image source={Images.signup} resizeMode="contain" style={styles.picture} />
       <SText cls="center">
-        {trans('legal.changedLegal')} <Link text="signup.terms.termsLink" page="terminos-de-uso" />
+        {trans('legal.changedLegal')}{' '}
+        <PageLink text="signup.terms.termsLink" page="terminos-de-uso" />
         {trans('signup.terms.two')}
-        <Link text="signup.terms.privacyLink" page="politica-de-privacidad" />
+        <PageLink text="signup.terms.privacyLink" page="politica-de-privacidad" />
       </SText>
       <Box types="self-stretch">
-        <RoundButton types="stretch" text={trans('accept')} busy={isBusy} onPress={accept} />
+        <RoundButton
+          types="stretch semibold"
+          text={trans('accept')}
+          busy={isBusy}
+          onPress={accept}
+        />
       </Box>
     </Box>
-  );
-}
-
-function Link({ text, page }: { text: TextKey; page: string }) {
-  const { navigate } = useNavigation();
-  const title = trans(text);
-  const open = () => void navigate('Webview', { title, url: getFullUrl(page, true) });
-  return (
-    <SText role="link" cls="accent" onPress={open}>
-      {title}
-    </SText>
   );
 }
 

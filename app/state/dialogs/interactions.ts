@@ -155,7 +155,11 @@ export const interactions = {
   }),
 
   // Drawn by the screens, which add their content and what the header's buttons do
-  INTERACTION_PROMOTION: (): InteractionLayout => ({ ...page, closable: true }),
+  INTERACTION_PROMOTION: (icon?: Address): InteractionLayout => ({
+    ...page,
+    ...photo(icon, 150, 7),
+    closable: true,
+  }),
   INTERACTION_PHOTO: () => ({
     ...drawn(page, {}, trans('interactionPhoto.title')),
     upperTitleStyle: { marginBottom: 15 },

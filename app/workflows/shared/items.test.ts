@@ -126,7 +126,7 @@ test.each([
 
 test('an offer opens its chat over the wish', async () => {
   const lucia = await signIn('lucia@yorbel.test');
-  await next({ path: '/api/wish/*/offer', body: { chat: { id: 7 } } });
+  await next({ path: '/api/wish/*/offer', body: { id: 3, chat: { id: 7 } } });
   expect(await lucia.run(wishes.offer(1, 2, 'Es tuyo'))).toBe(7);
   expect(lucia.sent(navigate)).toMatchObject([
     { routeName: 'MainTab' },

@@ -2,11 +2,12 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../../core/analytics/analytics';
 import type { AnalyticsEvent } from '../../core/analytics/events';
 import global, { FLAG_STATUS } from '../../core/global';
-import { back } from '../../core/navigator/navigator';
+import { back, navigate } from '../../core/navigator/navigator';
 import {
   type Address,
   type Id,
   type ItemSearchQuery,
+  type Presence,
   type Product,
   sameId,
   type Wish,
@@ -14,6 +15,7 @@ import {
 import type { Api } from '../../core/rest/api';
 import type { ApiResponse, Refusal } from '../../core/rest/client';
 import type { PageQuery } from '../../core/rest/endpoint';
+import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { getMainAddress } from '../../state/address';
 import { errorModals } from '../../state/dialogs/errors';
@@ -21,7 +23,11 @@ import myProducts from '../../state/myProducts';
 import myWishes from '../../state/myWishes';
 import products from '../../state/products';
 import type { RootState } from '../../state/root';
+import searchProducts from '../../state/searchProducts';
+import searchWishes from '../../state/searchWishes';
 import wishes from '../../state/wishes';
+import { giftsOf, wishesOf } from './itemLists';
+import { insist, isGone, make, NOT_FOUND, settle } from './lostAnswers';
 import { busy, fail, type Steps } from './steps';
 
 type Call<Data = unknown> = (id: Id) => Promise<ApiResponse<Data>>;
@@ -40,6 +46,10 @@ interface Kind<Of extends Item = Item> {
     reactivateAll(): Promise<ApiResponse>;
   };
   like(api: Api, id: Id, liked: boolean): Promise<ApiResponse>;
+  /** Those in the neighbourhood. */
+  feed: { drop(id: Id): UnknownAction };
+  /** All of a member's. */
+  list: typeof giftsOf;
   slice: Record<'setFetching' | 'unsetFetching', () => UnknownAction>;
   /** The one that is open. */
   held(state: RootState): Of | null;
@@ -56,6 +66,8 @@ export const gift: Kind<Product> = {
   reactivatedAll: analytics.events.activity.products.reactivateAll,
   calls: (api) => api.products,
   like: (api, productId, liked) => api.products.like({ productId, params: { liked } }),
+  list: giftsOf,
+  feed: searchProducts,
   slice: products,
   held: (state) => state.products.product,
   hold: products.setProduct,
@@ -70,6 +82,8 @@ export const wish: Kind<Wish> = {
   reactivatedAll: analytics.events.activity.wishes.reactivateAll,
   calls: (api) => api.wishes,
   like: (api, wishId, liked) => api.wishes.like({ wishId, params: { liked } }),
+  list: wishesOf,
+  feed: searchWishes,
   slice: wishes,
   held: (state) => state.wishes.wish,
   hold: wishes.setWish,
@@ -96,18 +110,33 @@ export function updateHeld(
 }
 
 export const loadItem = (steps: Steps, kind: Kind, id: Id, isIdSlug?: boolean) =>
-  busy(steps, kind.slice, 'Fetching', async () => {
-    const { ok, data } = await steps.wait(kind.calls(steps.api).get(id, isIdSlug));
-    if (!ok || !data) return false;
-    steps.dispatch(kind.hold(data));
-    return true;
+  busy(steps, kind.slice, 'Fetching', async (): Promise<Presence | false> => {
+    const { ok, data, status } = await steps.wait(kind.calls(steps.api).get(id, isIdSlug));
+    if (ok && data) steps.dispatch(kind.hold(data));
+    else if (status !== NOT_FOUND) return false;
+    else {
+      // Links name items by text that begins with the id.
+      steps.dispatch(kind.feed.drop(Number.parseInt(String(id), 10)));
+      return 'gone';
+    }
+    return 'there';
   });
+
+/** Tells that an item is no more, and leads away from all that was opened about it. */
+export function leaveGone(steps: Steps, { name, feed }: Kind, id: Id) {
+  steps.dispatch(feed.drop(id));
+  return fail(steps, {
+    ...titled(`${name}.notFound`),
+    button: trans(`${name}.notFound.ok`),
+    callback: navigate('MainTab'),
+  });
+}
 
 export async function toggleLike(steps: Steps, kind: Kind, id: Id) {
   const item = kind.held(steps.getState());
   if (!item || !sameId(item.id, id)) return false;
   const liked = !item.liked;
-  const { ok } = await steps.wait(kind.like(steps.api, id, liked));
+  const { ok } = await insist(steps, () => kind.like(steps.api, id, liked));
   if (!ok) return false;
   analytics.trackEvent(kind.events.like, { [kind.name]: id });
   const likes = item.likes + (liked ? 1 : -1);
@@ -115,21 +144,52 @@ export async function toggleLike(steps: Steps, kind: Kind, id: Id) {
   return true;
 }
 
+/** Publishes what a member has written. */
+export function makeItem<Of extends Item, Body extends object>(
+  steps: Steps,
+  kind: Kind<Of>,
+  title: string,
+  body: Body,
+  create: (body: Body) => Promise<ApiResponse<Of>>,
+) {
+  const userId = steps.getState().auth.user?.id ?? '';
+  return make(steps, {
+    what: body,
+    create: () => create(body),
+    list: () => kind.list(steps, { userId }),
+    isIt: (row) => row.type === kind.name && row.title === title.trim(),
+    read: ({ id }) => kind.calls(steps.api).get(id),
+  });
+}
+
+/** The calls that end an item of the member's own, or put an expired one back on offer. */
+export const itemCalls = {
+  async delete(steps: Steps, kind: Kind, id: Id) {
+    const calls = kind.calls(steps.api);
+    const answer = await settle(steps, calls.delete(id), () => isGone(calls.get(id)));
+    analytics.trackEvent(kind.events.delete, { [kind.name]: id });
+    return answer;
+  },
+  async reactivate(steps: Steps, kind: Kind, id: Id) {
+    const answer = await insist(steps, () => kind.calls(steps.api).reactivate(id));
+    analytics.trackEvent(kind.events.reactivate, { [kind.name]: id });
+    return answer;
+  },
+};
+
 export async function deleteItem(steps: Steps, kind: Kind, id: Id) {
   const isFromList = takeFlag(steps, kind.listFlag);
-  const { ok } = await steps.wait(kind.calls(steps.api).delete(id));
-  analytics.trackEvent(kind.events.delete, { [kind.name]: id });
+  const { ok } = await itemCalls.delete(steps, kind, id);
   if (!ok) return fail(steps);
-  steps.dispatch(isFromList ? kind.reloadList() : back());
+  if (isFromList) steps.dispatch(kind.reloadList());
+  else steps.follow(back());
   return true;
 }
 
-/** Puts an expired item back on offer. */
 export const reactivate = (steps: Steps, kind: Kind, id: Id) =>
   busy(steps, kind.slice, 'Fetching', async () => {
     const isFromList = takeFlag(steps, kind.listFlag);
-    const { ok, data } = await steps.wait(kind.calls(steps.api).reactivate(id));
-    analytics.trackEvent(kind.events.reactivate, { [kind.name]: id });
+    const { ok, data } = await itemCalls.reactivate(steps, kind, id);
     if (!ok || !data) return false;
     if (isFromList) steps.dispatch(kind.reloadList());
     else updateHeld(steps, kind, id, data);
@@ -137,7 +197,7 @@ export const reactivate = (steps: Steps, kind: Kind, id: Id) =>
   });
 
 export async function reactivateAll(steps: Steps, kind: Kind) {
-  const { ok } = await steps.wait(kind.calls(steps.api).reactivateAll());
+  const { ok } = await insist(steps, () => kind.calls(steps.api).reactivateAll());
   analytics.trackEvent(kind.reactivatedAll);
   if (ok) steps.dispatch(kind.reloadList());
   return ok;

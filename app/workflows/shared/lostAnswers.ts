@@ -7,7 +7,7 @@ import type { Steps } from './steps';
  * do it again. So no change has failed before the back-end was asked how things stand.
  */
 
-const NOT_FOUND = 404;
+export const NOT_FOUND = 404;
 /** The answer that a change would have had. */
 export const done = <Data>(data: Data): ApiResponse<Data> => ({
   ok: true,
@@ -45,7 +45,7 @@ export const isGone = async (call: Promise<ApiResponse>) => (await call).status 
 /** The record that a call answers with, if it is as the change should have made it. */
 export async function found<Data>(
   call: Promise<ApiResponse<Data>>,
-  isChanged: (data: Data) => boolean,
+  isChanged: (data: Data) => unknown,
 ) {
   const { ok, data } = await call;
   return ok && data && isChanged(data) ? data : undefined;

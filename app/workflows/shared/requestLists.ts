@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../../core/analytics/analytics';
 import type { AnalyticsEvent } from '../../core/analytics/events';
-import { type Role, roleIn } from '../../core/exchange';
+import { isLive, type Role, roleIn } from '../../core/exchange';
 import global from '../../core/global';
 import type { PagePagination } from '../../core/pagination';
 import {
@@ -25,6 +25,7 @@ import type requestsV2 from '../../state/requestsV2';
 import type { RootState } from '../../state/root';
 import type { Side } from '../../state/shared/requestLists';
 import wishes from '../../state/wishes';
+import { found, insist, settle } from './lostAnswers';
 import { busy, busyWith, overlaid, type Steps } from './steps';
 
 const { events, trackEvent } = analytics;
@@ -75,11 +76,12 @@ const loadMore = (steps: Steps, { slice, side, ...list }: ChatList) =>
     return true;
   });
 
+/** Whether a step has been taken, perhaps some time ago. */
 type Done = (status: RequestStatus, role: Role) => boolean;
-const isAccepted: Done = (status) => status === 'accepted';
-const isOver: Done = (status) => status === 'rejected' || status === 'cancelled';
+const isAccepted: Done = (status) => isLive(status) && !['offering', 'requested'].includes(status);
+const isOver: Done = (status) => ['rejected', 'cancelled', 'closed'].includes(status);
 const isConfirmed: Done = (status, role) =>
-  status === 'delivered' || status === `confirmed_by_${role}`;
+  [`confirmed_by_${role}`, 'delivered', 'rated', 'completed'].includes(status);
 
 /** Takes a step of the exchange and shows where it stands then. */
 async function advance(
@@ -89,20 +91,18 @@ async function advance(
   call: Promise<ApiResponse<ProductRequest>>,
   isDone: Done,
 ) {
-  const { dispatch, wait } = steps;
-  const answer = await wait(call);
-  const request = answer.ok ? answer.data : await findDone(steps, requestId, isDone);
-  if (!request) return false;
+  const { api, dispatch, getState } = steps;
+  const me = getState().auth.user?.id;
+  const { ok, data } = await settle(steps, call, () =>
+    found(api.productsRequests.get(requestId), (request) =>
+      isDone(request.status, roleIn(request, me)),
+    ),
+  );
+  if (!ok || !data) return false;
   trackEvent(event, { request: requestId });
   dispatch(myProfile.get());
-  dispatch(chat.updateStatus(request.chat?.id, request.status));
+  dispatch(chat.updateStatus(data.chat?.id, data.status));
   return true;
-}
-
-/** A step may be taken although its answer gets lost: then the request tells. */
-async function findDone({ api, getState, wait }: Steps, requestId: Id, isDone: Done) {
-  const { ok, data } = await wait(api.productsRequests.get(requestId));
-  return ok && data && isDone(data.status, roleIn(data, getState().auth.user?.id)) ? data : null;
 }
 
 /** Brings the list up to date that a request was answered from. */
@@ -187,7 +187,7 @@ export const requestWorkers = (slice: Slice, gifts: ChatList, wants: ChatList) =
 
   requestShipping: (steps: Steps, { productId }: { productId: Id }) =>
     busyWith(steps, slice.setFetching, async () => {
-      const { ok } = await steps.wait(steps.api.products.requestShipping({ productId }));
+      const { ok } = await insist(steps, () => steps.api.products.requestShipping({ productId }));
       if (ok) steps.dispatch(slice.setShipping(productId));
       return ok;
     }),
@@ -200,3 +200,11 @@ export const requestWorkers = (slice: Slice, gifts: ChatList, wants: ChatList) =
     return ok;
   },
 });
+/** What must not happen twice. */
+export const requestsOnce: (keyof ReturnType<typeof requestWorkers>)[] = [
+  'accept',
+  'reject',
+  'confirm',
+  'requestShipping',
+  'reportProblem',
+];

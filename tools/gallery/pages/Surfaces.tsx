@@ -34,8 +34,8 @@ export function Surfaces() {
         <Card style={{ padding: 10 }}>
           <PillTabs
             tabs={[
-              { key: 'gifts', content: <Figure of="gifts" now={8} done={14} />, badge: 3 },
-              { key: 'wishes', content: <Figure of="wishes" now={0} done={0} /> },
+              { key: 'gifts', content: <Figure dark of="gifts" now={8} done={14} />, badge: 3 },
+              { key: 'wishes', content: <Figure dark of="wishes" now={0} done={0} /> },
             ]}
             selected={tab}
             onPress={setTab}

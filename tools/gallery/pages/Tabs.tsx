@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { Box } from '../../../app/components/basics/Box';
 import { SText } from '../../../app/components/basics/SText';
@@ -20,6 +21,11 @@ const store = configureStore({ reducer: () => state });
 const nothing = () => {};
 
 export function Tabs() {
+  const [menu, setMenu] = useState('');
+  const menuProps = (name: string) => ({
+    isOpen: menu === name,
+    setOpen: (isOpen: boolean) => setMenu(isOpen ? name : ''),
+  });
   return (
     <Provider store={store}>
       <Box types="mh-minus-spacing">
@@ -59,8 +65,12 @@ export function Tabs() {
             <Box types="grow" />
             <MainTabAlertIcon name="chat" type="chat" tintColor={Colors.darkgray} widthFixed />
           </Box>
-          <MainTabMoreIcon getSummary={nothing} />
-          <MainTabPublishIcon onPublishProductPress={nothing} onPublishWishPress={nothing} />
+          <MainTabMoreIcon {...menuProps('more')} getSummary={nothing} />
+          <MainTabPublishIcon
+            {...menuProps('publish')}
+            onPublishProductPress={nothing}
+            onPublishWishPress={nothing}
+          />
         </Box>
       </Box>
     </Provider>

@@ -1,0 +1,28 @@
+import { useDispatch } from 'react-redux';
+import { navigate } from '../../core/navigator/navigator';
+import { type TextKey, trans } from '../../core/texts/trans';
+import { getFullUrl } from '../../core/utilities';
+import { SText } from './SText';
+
+type Props = {
+  text: TextKey;
+  /** Of the website. */
+  page: string;
+  /** Closes what the link stands in. */
+  onLeave?: () => void;
+};
+
+/** A link within a text. */
+export function PageLink({ text, page, onLeave }: Props) {
+  const dispatch = useDispatch();
+  const title = trans(text);
+  function open() {
+    onLeave?.();
+    dispatch(navigate('Webview', { title, url: getFullUrl(page, true) }));
+  }
+  return (
+    <SText role="link" cls="accent" onPress={open}>
+      {title}
+    </SText>
+  );
+}

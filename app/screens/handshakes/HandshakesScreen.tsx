@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { sameId } from '../../core/records';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
+import { useSelector } from '../../state/hooks';
+import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
+import { HandshakeCard } from './HandshakeCard';
+
+/** One handshake, or all those of a gift that was given several times. */
+export default function HandshakesScreen({ params }: ScreenProps<'Handshake' | 'Handshakes'>) {
+  const { push } = useNavigation();
+  const me = useSelector(({ myProfile }) => myProfile.profile?.id);
+  const { isMyProfile, myId } = params;
+  const shown = 'handshakes' in params ? params.handshakes : [params.handshake];
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.cards}>
+      {shown.map((handshake) => {
+        const { id, judge, product } = handshake;
+        return (
+          <HandshakeCard
+            key={id}
+            item={handshake}
+            isMyProfile={isMyProfile}
+            myId={myId}
+            onPress={judge.id ? () => push('Profile', { profile: judge }) : undefined}
+            onPressItem={() => push('Product', { product, mine: sameId(product.user?.id, me) })}
+          />
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const { baseSpacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.lightergray },
+  cards: { gap: 14, padding: baseSpacing, paddingBottom: 40 },
+});

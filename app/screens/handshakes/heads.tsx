@@ -1,0 +1,121 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Box } from '../../components/basics/Box';
+import { Card } from '../../components/basics/Card';
+import { HeaderBand } from '../../components/basics/HeaderBand';
+import { Slider, type SliderHandle } from '../../components/basics/Slider';
+import { SText } from '../../components/basics/SText';
+import { BadgeThanks } from '../../components/members/BadgeThanks';
+import { Rating } from '../../components/members/Rating';
+import type { ExchangeCounts, UserProfile } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { badgesOf } from '../../core/thanks';
+import handshakesHistory from '../../state/handshakesHistory';
+import { useSelector } from '../../state/hooks';
+import { Metrics } from '../../theme/metrics';
+import { Counts, MonthsChart } from './MonthsChart';
+
+type Props = { member: UserProfile };
+
+const Stars = ({ member: { rating, ratingCount } }: Props) => (
+  <>
+    <SText cls="size18 semibold">{trans('profileRatings.rating', { ratingCount })}</SText>
+    <Rating value={rating} iconWidth={30} iconMargin={10} />
+  </>
+);
+
+/** What a member was thanked with, in a row that runs to the edge of its card. */
+const Badges = ({ member: { thanksBadges } }: Props) =>
+  thanksBadges.length > 0 && (
+    <>
+      <SText cls="size18 semibold">{trans('profileThanks.thanks')}</SText>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.badges}
+        contentContainerStyle={styles.badgesRow}
+      >
+        {thanksBadges.flatMap(({ badge, count }) =>
+          badgesOf([badge]).map(({ id, name }) => (
+            <BadgeThanks key={id} name={name} quantity={count} />
+          )),
+        )}
+      </ScrollView>
+    </>
+  );
+
+export const RatingHead = (props: Props) => (
+  <HeaderBand>
+    <Card style={styles.card}>
+      <Stars {...props} />
+    </Card>
+  </HeaderBand>
+);
+
+export const ThanksHead = (props: Props) => (
+  <HeaderBand>
+    <Card style={styles.card}>
+      <Badges {...props} />
+    </Card>
+  </HeaderBand>
+);
+
+/** Ratings and thanks, and the exchanges of the member and of the friends month by month. */
+export function HistoryHead({ member, index = 0 }: Props & { index?: number }) {
+  const dispatch = useDispatch();
+  const slider = useRef<SliderHandle>(null);
+  const { id, handshakes, groupshakes } = member;
+  const months = useSelector((state) => state.handshakesHistory);
+  useEffect(() => {
+    dispatch(handshakesHistory.getHandshakes(id));
+    dispatch(handshakesHistory.getGroupshakes(id));
+  }, [dispatch, id]);
+  return (
+    <HeaderBand style={styles.slides}>
+      <Slider
+        ref={slider}
+        circular
+        slideWrapperStyle={styles.slide}
+        onLayout={() => index && slider.current?.scrollToIndex(index % 3)}
+      >
+        <Card style={[styles.card, styles.whole]}>
+          <Stars member={member} />
+          <Badges member={member} />
+        </Card>
+        <History title={trans('profileHandshakes.yourHandshakes')} counts={handshakes}>
+          <MonthsChart months={months.handshakes} />
+        </History>
+        <History title={trans('profileHandshakes.yourGroupshakes')} counts={groupshakes}>
+          <MonthsChart months={months.groupshakes} />
+        </History>
+      </Slider>
+    </HeaderBand>
+  );
+}
+
+interface HistoryProps {
+  title: string;
+  counts: ExchangeCounts;
+  children: ReactNode;
+}
+const History = ({ title, counts, children }: HistoryProps) => (
+  <Card style={[styles.history, styles.whole]}>
+    <Box types="row">
+      <SText cls="size18 semibold">{title}</SText>
+      <Counts {...counts} />
+    </Box>
+    {children}
+  </Card>
+);
+
+const { baseSpacing } = Metrics.grid;
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 12, padding: 18, overflow: 'hidden' },
+  badges: { flexGrow: 0, marginHorizontal: -18 },
+  badgesRow: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 8 },
+  slides: { paddingHorizontal: 0, paddingBottom: 5 },
+  slide: { alignItems: 'stretch', paddingHorizontal: baseSpacing },
+  history: { padding: 16 },
+  whole: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,90 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useQuestion } from '../../components/basics/useQuestion';
+import type { UserProfile } from '../../core/records';
+import { titled } from '../../core/texts/titled';
+import { trans } from '../../core/texts/trans';
+import { useNavigation } from '../../navigation/screen';
+import { type SheetOption, useActionSheet } from '../../platform/actionSheet';
+import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
+import { modalCatalogue } from '../../state/dialogs/questions';
+import friends from '../../state/friends';
+import friendsRequests from '../../state/friendsRequests';
+import profile from '../../state/profile';
+import { menuOf } from './profileRules';
+
+/** All that the signed-in member can do about another one, on the profile and in its menu. */
+export function useFriendship(
+  member: UserProfile,
+  send: (command: UnknownAction) => Promise<boolean>,
+  /** The friends list that the profile was opened from. */
+  friendsList?: string,
+) {
+  const dispatch = useDispatch();
+  const ask = useQuestion();
+  const showSheet = useActionSheet();
+  const { push } = useNavigation();
+  const [isAsking, setAsking] = useState(false);
+  const { id, name, friendshipStatus } = member;
+
+  /** Being told of the answer is worth a push message. */
+  async function hopefully(command: UnknownAction) {
+    const isDone = await send(command);
+    if (isDone) promptAllowPushNotifications(dispatch);
+    return isDone;
+  }
+  const follow = (reason?: string) => hopefully(profile.follow(id, reason));
+  async function unfollow() {
+    if (await ask(modalCatalogue.UNFOLLOW(name))) send(friends.unfollow(friendsList ?? '', id));
+  }
+  async function block() {
+    const question = {
+      ...titled('profile.actions.blockModal', { name }),
+      okText: trans('profile.actions.blockModal.btn'),
+      hideCancel: true,
+    };
+    if (await ask(question)) send(profile.block(id));
+  }
+
+  const options: Record<ReturnType<typeof menuOf>[number], SheetOption> = {
+    add: { text: trans('profile.actions.addFriend'), onPress: () => setAsking(true) },
+    remove: {
+      text: trans('profile.actions.deleteFriend'),
+      onPress: unfollow,
+      isDestructive: true,
+    },
+    block: { text: trans('profile.actions.blockBtn'), onPress: block, isDestructive: true },
+    unblock: {
+      text: trans('profile.actions.unblockBtn'),
+      onPress: () => send(profile.unblock(id)),
+    },
+    report: {
+      text: trans('profile.actions.reportBtn'),
+      onPress: () => push('ReportProblem', { profile: member }),
+      isDestructive: true,
+    },
+    giveKeys: {
+      text: trans('profile.givePoints'),
+      onPress: () => push('GivePoints', { profile: member }),
+    },
+  };
+  return {
+    openMenu: () =>
+      showSheet(
+        menuOf(friendshipStatus).map((name) => options[name]),
+        trans('profile.actions.cancelButton'),
+        trans('profile.actions.title'),
+      ),
+    /** What the head of the profile offers. */
+    handlers: {
+      onFollow: follow,
+      onUnfollow: unfollow,
+      onAcceptRequest: () => void hopefully(friendsRequests.acceptRequest(id)),
+      onRejectRequest: () => void send(friendsRequests.rejectRequest(id)),
+      onBlockRequest: () => void send(friendsRequests.blockRequest(id)),
+    },
+    /** Open while the member writes why they want to be friends. */
+    dialog: isAsking && { name, onSend: follow, dismiss: () => setAsking(false) },
+  };
+}

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useCommand } from '../../components/basics/useCommand';
+import type { Id, UserProfile } from '../../core/records';
+import { sameId } from '../../core/records';
+import { useSelector } from '../../state/hooks';
+import myProfile from '../../state/myProfile';
+import profile from '../../state/profile';
+
+/** A member by the id, or by the name that links carry; nobody named is the signed-in one. */
+export interface Named {
+  id?: Id | null;
+  username?: string;
+}
+
+/** The member whose profile or history a route names, loaded as the screen opens. */
+export function useMember({ id: givenId, username }: Named) {
+  const [send] = useCommand();
+  const me = useSelector(({ auth }) => auth.user?.id);
+  const [foundId, setFoundId] = useState<Id>();
+  const id = givenId ?? foundId ?? (username ? undefined : me);
+  const isMine = sameId(id, me);
+  const member: UserProfile | null | undefined = useSelector(({ myProfile, profile }) =>
+    isMine ? myProfile.profile : profile.byId[id ?? ''],
+  );
+  /** Whether the first load has ended, whatever came of it. */
+  const [isSettled, setSettled] = useState(false);
+  const [isLoading, setLoading] = useState(true);
+
+  async function load() {
+    setLoading(true);
+    if (isMine) await send(myProfile.get());
+    else setFoundId((await send(profile.get(id ?? username ?? '', id === undefined))) || foundId);
+    setLoading(false);
+    setSettled(true);
+  }
+  const start = useEffectEvent(load);
+  useEffect(() => void start(), []);
+  return { id, member, isMine, isLoading, isSettled, load };
+}

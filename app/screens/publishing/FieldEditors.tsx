@@ -1,0 +1,123 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { Card } from '../../components/basics/Card';
+import { EditorSheet } from '../../components/dialogs/EditorSheet';
+import { CategorySelector, ConditionSelector } from '../../components/dialogs/Selectors';
+import { TextField } from '../../components/forms/TextField';
+import type { ConditionId } from '../../core/records';
+import { type TextKey, trans } from '../../core/texts/trans';
+import { useKeyboard } from '../../platform/useKeyboard';
+import { Colors } from '../../theme/colors';
+import { Fonts } from '../../theme/fonts';
+import { Metrics } from '../../theme/metrics';
+import { ofCategory } from './draftRules';
+import type { DraftProps } from './useDraft';
+
+export type Field = 'title' | 'description' | 'category' | 'condition' | 'price' | 'location';
+
+interface Props extends DraftProps {
+  /** The one that is open. */
+  field?: Field;
+  dismiss: () => void;
+}
+
+/** The pages on which the fields of an item are filled in, one at a time. */
+export function FieldEditors({ field, draft, isWish, update, dismiss }: Props) {
+  const sheet = (name: Field, title: TextKey) => ({
+    visible: field === name,
+    dismiss,
+    title: trans(title),
+    button: trans('publish.ready'),
+    onPress: dismiss,
+  });
+  return (
+    <>
+      <EditorSheet {...sheet('title', 'publish.menu.nameField')}>
+        <Writing
+          lines={5}
+          maxLength={250}
+          value={draft.title}
+          onChangeText={(title) => update({ title })}
+          // A name has one line, however long.
+          submitBehavior="blurAndSubmit"
+          returnKeyType="done"
+          onSubmitEditing={dismiss}
+        />
+      </EditorSheet>
+      <EditorSheet {...sheet('description', 'publish.menu.descriptionField')}>
+        <Writing
+          lines={10}
+          maxLength={350}
+          value={draft.description}
+          onChangeText={(description) => update({ description })}
+        />
+      </EditorSheet>
+      <EditorSheet {...sheet('price', 'publish.menu.priceField')}>
+        <Writing
+          keyboardType="decimal-pad"
+          maxLength={6}
+          value={draft.price}
+          onChangeText={(price) => update({ price })}
+        />
+        <Writing
+          autoFocus={false}
+          placeholder={trans('publish.menu.priceReasonField')}
+          maxLength={30}
+          value={draft.priceReason ?? ''}
+          onChangeText={(priceReason) => update({ priceReason })}
+        />
+      </EditorSheet>
+      <CategorySelector
+        isOne
+        visible={field === 'category'}
+        selected={{ id: draft.category as number }}
+        onSelect={({ id }) => update(ofCategory(id, isWish))}
+        onDismiss={dismiss}
+      />
+      <ConditionSelector
+        isOne
+        visible={field === 'condition'}
+        selected={{ id: draft.condition }}
+        onSelect={({ id }) => update({ condition: id as ConditionId })}
+        onDismiss={dismiss}
+      />
+    </>
+  );
+}
+
+/** A field on a card of its own; with `lines`, a box for a longer text. */
+function Writing({ lines, ...props }: ComponentProps<typeof TextField> & { lines?: number }) {
+  const keyboard = useKeyboard();
+  const room = Metrics.screenHeight - keyboard - besides;
+  const box = lines !== undefined && { height: Math.min(lines * line, room) };
+  return (
+    <Card style={styles.card}>
+      <TextField
+        autoFocus
+        aria-label={props.placeholder}
+        placeholderTextColor={Colors.darkgray}
+        multiline={lines !== undefined}
+        {...props}
+        style={[styles.text, box]}
+      />
+    </Card>
+  );
+}
+
+const { baseSpacing } = Metrics.grid;
+const { horizontal } = Metrics.scale;
+const line = horizontal(24);
+/** What the title and the margins take of the screen. */
+const besides = 48 + Metrics.notchTop + Metrics.scale.vertical(40) + 5 * baseSpacing;
+const styles = StyleSheet.create({
+  card: { marginHorizontal: baseSpacing, marginBottom: baseSpacing, padding: baseSpacing },
+  text: {
+    minHeight: line,
+    padding: 0,
+    fontFamily: Fonts.type.regular,
+    fontSize: horizontal(18),
+    lineHeight: line,
+    color: Colors.black,
+    textAlignVertical: 'top',
+  },
+});

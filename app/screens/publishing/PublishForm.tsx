@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
+import global from '../../core/global';
+import type { Ref } from '../../core/navigator/params';
+import type { NamedRef, Product, Wish } from '../../core/records';
+import { PRODUCT } from '../../core/statuses';
+import { trans } from '../../core/texts/trans';
+import { useFocus, useHeader, useNavigation } from '../../navigation/screen';
+import { getMainAddress } from '../../state/address';
+import { infoModals } from '../../state/dialogs/infos';
+import { useStore } from '../../state/hooks';
+import myProfile from '../../state/myProfile';
+import { Colors } from '../../theme/colors';
+import { draftOf } from './draftRules';
+import { FieldsStep } from './FieldsStep';
+import { PreviewStep } from './PreviewStep';
+import { TipsModal } from './TipsModal';
+import { useDraft } from './useDraft';
+import { VisibilityStep } from './VisibilityStep';
+import { type Visibility, visibleForAll } from './visibility';
+
+interface Props {
+  isWish: boolean;
+  /** The item to change; without one a new one is published. */
+  item?: Product | Wish;
+  /** The wish that a new gift answers. */
+  answered?: Ref & { category?: NamedRef };
+  /** A group in which the item is to be shown. */
+  group?: NamedRef;
+  /** Saving leads back to where the form was opened from, not to the page of the gift. */
+  returns?: boolean;
+}
+
+/** Asks for an item in three steps: what it is, who sees it, and whom to tell of it. */
+export function PublishForm({ isWish, item, answered, group, returns = false }: Props) {
+  const { dispatch, getState } = useStore();
+  const [step, setStep] = useState(1);
+  const old = item && draftOf(item);
+  const groups = { ...(group && { visibleForGroups: [group] }) };
+  // A new item that nobody has touched this of is sent as the draft has it.
+  const [seen, setSeen] = useState<Visibility>({ ...visibleForAll, ...old, ...groups });
+  const [draft, update] = useDraft(() => ({
+    address: getMainAddress(getState()),
+    category: answered?.category?.id ?? null,
+    ...old,
+    ...groups,
+    // The offer that the gift is changed for still needs it.
+    published: returns ? getState().publish.published : null,
+  }));
+  useFocus(() => void dispatch(myProfile.getMyGroups()));
+  const tips = useFormHeader(isWish, step, item, () => setStep(1));
+  if (!draft) return null;
+
+  const form = { draft, isWish, update };
+  const published = draft.published as Product | Wish | null;
+  return (
+    <>
+      {step === 1 && <FieldsStep {...form} onDone={() => setStep(2)} />}
+      {step === 2 && (
+        <VisibilityStep
+          {...form}
+          seen={seen}
+          onChange={(change) => {
+            setSeen((before) => ({ ...before, ...change }));
+            update(change);
+          }}
+          isForWish={Boolean(answered ?? old?.visibleOnlyForOffers)}
+          isLocked={!isWish && item?.status === PRODUCT.ASSIGNED}
+          returns={returns}
+          onPublished={() => setStep(3)}
+        />
+      )}
+      {step === 3 && published && (
+        <PreviewStep {...form} item={published} seen={seen} answered={answered} />
+      )}
+      <TipsModal {...tips} />
+    </>
+  );
+}
+
+/** Names the step, leads back to the first one, and offers help. */
+function useFormHeader(isWish: boolean, step: number, item: Props['item'], goToFirst: () => void) {
+  const dispatch = useDispatch();
+  const { back } = useNavigation();
+  const [visible, setVisible] = useState(false);
+  const help = () =>
+    isWish ? dispatch(global.info(infoModals.HELP_PUBLISH_WISH)) : setVisible(true);
+  const product = item && ('title' in item ? item.title : item.name);
+  const isPreview = step === 3;
+  useHeader({
+    ...(isPreview && { title: isWish ? 'Así se verá tu deseo' : 'Así se verá tu regalo' }),
+    ...(!isPreview && product && { title: trans('publish.editTitle', { product }) }),
+    goBack: step > 1 ? goToFirst : back,
+    headerRight: isPreview ? undefined : (
+      <NavigationBarButton
+        name="question-circle"
+        label={trans('spoken.help')}
+        size={25}
+        color={Colors.white}
+        onPress={help}
+      />
+    ),
+  });
+  return { visible, dismiss: () => setVisible(false) };
+}

@@ -1,0 +1,35 @@
+import { useCallback, useEffectEvent, useState } from 'react';
+import { useFocus } from '../../navigation/screen';
+import { useSelector, useStore } from '../../state/hooks';
+import publish, { type PublishDraft } from '../../state/publish';
+
+/** What the steps of a form are drawn with. */
+export interface DraftProps {
+  draft: PublishDraft;
+  isWish: boolean;
+  /** Every change goes into the draft at once: there is nothing to save or to lose. */
+  update: (fields: Partial<PublishDraft>) => void;
+}
+
+/**
+ * The draft of one form, which begins with the fields given. The store has room for one draft while
+ * several forms may lie on each other, so each puts its own back when it is returned to.
+ */
+export function useDraft(first: () => Partial<PublishDraft>) {
+  const { dispatch, getState } = useStore();
+  const held = useSelector((state) => state.publish);
+  const [own, setOwn] = useState<PublishDraft>();
+  if (own && own !== held && own.draftId === held.draftId) setOwn(held);
+
+  const hold = useEffectEvent(() => {
+    if (own && own.draftId === getState().publish.draftId) return;
+    dispatch(publish.start(own ?? first()));
+    setOwn(getState().publish);
+  });
+  useFocus(() => hold());
+  const update = useCallback(
+    (fields: Partial<PublishDraft>) => void dispatch(publish.update(fields)),
+    [dispatch],
+  );
+  return [own, update] as const;
+}

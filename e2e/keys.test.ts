@@ -1,0 +1,69 @@
+import { withBrowser } from './browser';
+import { signIn } from './signIn';
+
+const phone = withBrowser();
+const thanks = '¡Ya tienes más llaves para conseguir tus deseos!';
+
+/** Agrees to whatever the shop asks; gives what it has sold. */
+function watchShop() {
+  const sold: (string | undefined)[] = [];
+  phone.page().on('dialog', (dialog) => {
+    sold.push(dialog.message().match(/com\.yorbel\.\S+ [\d.]+/)?.[0]);
+    return dialog.accept();
+  });
+  return sold;
+}
+
+test('a member buys keys and has them, also when the application ends too early', async () => {
+  await signIn(phone);
+  const sold = watchShop();
+  await phone.touch('42 llaves');
+  await phone.sees('Sigue y sube a Karma 9');
+  await phone.sees('regalos que has hecho');
+  await phone.touch('Consulta tus llaves');
+  await phone.sees('Ánfora decorativa');
+  await phone.press('Conseguir');
+  await phone.touch('Comprando llaves');
+  await phone.press('CONTINUAR');
+  await phone.sees(thanks);
+  await phone.press('Ir a tus llaves');
+  await phone.sees('Pack de 11 llaves');
+  await phone.sees('53 llaves');
+
+  await phone.press('Conseguir');
+  await phone.touch('Comprando llaves');
+  await phone.page().getByRole('radio', { name: /^3\D/ }).click();
+  await phone.answerNext({ path: '/api/user/*/store/purchase', isDone: true, delay: 3000 });
+  const isReported = phone.page().waitForRequest(/store\/purchase/);
+  await phone.press('CONTINUAR');
+  await isReported;
+  await phone.reload();
+  await phone.sees(thanks);
+  await phone.press('Ir a tus llaves');
+  await phone.sees('56 llaves');
+  expect(await phone.page().getByText('Pack de 3 llaves').count()).toBe(1);
+  expect(sold).toEqual(['com.yorbel.10keys: 8.99', 'com.yorbel.3keys: 2.99']);
+});
+
+test('a member gives what the page shows, and finds their place among friends', async () => {
+  await signIn(phone);
+  const sold = watchShop();
+  await phone.press('Menú');
+  await phone.press('Ayuda');
+  await phone.press('Haz una donación a Yorbel');
+  await phone.sees('4,99 €');
+  await phone.page().getByRole('slider').press('ArrowRight');
+  await phone.sees('9,99 €');
+  await phone.press('Apoyar Yorbel');
+  await phone.sees('¡Gracias por ayudarnos con tu donación!');
+  await phone.press('Ir a inicio');
+  expect(sold).toEqual(['com.yorbel.donation.l: 9.99']);
+
+  const detail = 'yorbel://yorbel/friend-ranking';
+  await phone
+    .page()
+    .evaluate((link) => dispatchEvent(new CustomEvent('yorbel:link', { detail: link })), detail);
+  await phone.sees('12 amigos');
+  await phone.touch('Rosa');
+  await phone.sees('203');
+});

@@ -1,0 +1,37 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { Provider } from 'react-redux';
+import { ModalKarmaLevel } from '../../../app/components/dialogs/ModalKarmaLevel';
+import { ModalLegal } from '../../../app/components/dialogs/ModalLegal';
+import { PromoModal } from '../../../app/components/dialogs/PromoModal';
+import { SettingsScreen } from '../../../app/screens/menu/SettingsScreen';
+import { reducers } from '../../../app/state/root';
+import { Screen } from './Dialogs';
+
+const store = configureStore({ reducer: reducers });
+const nothing = () => {};
+
+/** Screens and dialogs that nothing in the application opens yet. */
+export const Unopened = () => (
+  <Provider store={store}>
+    <Screen>
+      <SettingsScreen />
+    </Screen>
+    <Screen>
+      <ModalKarmaLevel visible />
+    </Screen>
+    <Screen>
+      <ModalLegal visible dismiss={nothing} accept={nothing} />
+    </Screen>
+    <Screen>
+      <PromoModal
+        dismiss={nothing}
+        slide={{
+          title: 'Operación trastero',
+          text: 'Regala',
+          modal: '<h1>Tres cosas</h1><p>Elige tres cosas y regálalas esta semana.</p>',
+          action: { label: 'Publicar un regalo', deepLink: 'yorbel://yorbel/publish' },
+        }}
+      />
+    </Screen>
+  </Provider>
+);
