@@ -1,7 +1,10 @@
 import { lazy } from './navigation/lazy';
 import type { Screens } from './navigation/Navigator';
 
+const activity = lazy(() => import('./screens/profile/ActivityScreen'));
 const chatList = lazy(() => import('./screens/chats/ChatListScreen'));
+const favorites = lazy(() => import('./screens/profile/FavoritesScreen'));
+const editAddress = lazy(() => import('./screens/editProfile/EditProfileAddressScreen'));
 const friends = lazy(() => import('./screens/friends/FriendsScreen'));
 const publish = lazy(() => import('./screens/publishing/PublishScreen'));
 const handshakes = lazy(() => import('./screens/handshakes/HandshakesScreen'));
@@ -30,6 +33,13 @@ export const screens: Screens = {
   VerifyEmail: verifyCode,
   VerifyCode: verifyCode,
 
+  // First steps
+  PostWelcome: lazy(() => import('./screens/firstSteps/PostWelcomeScreen')),
+  IntroduceInvitationCode: lazy(() => import('./screens/firstSteps/IntroduceInvitationCodeScreen')),
+  IntroduceInvitation: lazy(() => import('./screens/firstSteps/IntroduceInvitationScreen')),
+  InitialPoint: lazy(() => import('./screens/firstSteps/InitialPointScreen')),
+  SelectAddress: editAddress,
+
   // Home and menus
   HomeIndex: lazy(() => import('./screens/home/HomeScreen')),
   MenuIndex: lazy(() => import('./screens/menu/MenuScreen')),
@@ -45,12 +55,20 @@ export const screens: Screens = {
 
   // Gifts and requests
   Product: lazy(() => import('./screens/item/ProductScreen')),
+  Wish: lazy(() => import('./screens/item/WishScreen')),
   RequestProduct: lazy(() => import('./screens/requests/RequestProductScreen')),
   RequestPreview: lazy(() => import('./screens/requests/RequestPreviewScreen')),
   RequestList: lazy(() => import('./screens/requests/RequestListScreen')),
   Request: lazy(() => import('./screens/requests/RequestScreen')),
   Shortcuts: lazy(() => import('./screens/requests/ShortcutsScreen')),
   RequestReject: lazy(() => import('./screens/requests/RequestRejectScreen')),
+
+  // Offers for wishes
+  OfferFromMyList: lazy(() => import('./screens/offers/OfferFromMyListScreen')),
+  OfferProduct: lazy(() => import('./screens/offers/OfferProductScreen')),
+  OfferPreview: lazy(() => import('./screens/offers/OfferPreviewScreen')),
+  OffersList: lazy(() => import('./screens/offers/OffersListScreen')),
+  Offer: lazy(() => import('./screens/offers/OfferScreen')),
 
   // Chats
   Chat: lazy(() => import('./screens/chats/ChatScreen')),
@@ -67,6 +85,21 @@ export const screens: Screens = {
   // Publishing
   PublishProductIndex: publish,
   PublishWishIndex: publish,
+  WizardPublish: lazy(() => import('./screens/publishing/WizardPublishScreen')),
+  WizardPublishProduct: lazy(() => import('./screens/publishing/WizardPublishProductScreen')),
+  WizardPublishSkip: lazy(() => import('./screens/publishing/WizardPublishSkipScreen')),
+  WizardPublishProductFirst: lazy(
+    () => import('./screens/publishing/WizardPublishProductFirstScreen'),
+  ),
+  WizardPublishProductSuccess: lazy(
+    () => import('./screens/publishing/WizardPublishProductSuccessScreen'),
+  ),
+  WizardPublishWishFirst: lazy(() => import('./screens/publishing/WizardPublishWishFirstScreen')),
+  WizardPublishWishSuccess: lazy(
+    () => import('./screens/publishing/WizardPublishWishSuccessScreen'),
+  ),
+  PublishLocation: lazy(() => import('./screens/publishing/PublishLocationScreen')),
+  PublishFake: lazy(() => import('./screens/publishing/PublishFakeScreen')),
 
   // Members
   Profile: lazy(() => import('./screens/profile/ProfileScreen')),
@@ -74,8 +107,21 @@ export const screens: Screens = {
   ProfileRatings: history,
   ProfileThanks: history,
   ProfileReports: lazy(() => import('./screens/handshakes/ReportsScreen')),
+  ProfileRatingAndThanks: lazy(() => import('./screens/handshakes/RatingAndThanksScreen')),
   Handshake: handshakes,
   Handshakes: handshakes,
+  MyFavoritesProducts: favorites,
+  MyFavoritesWishes: favorites,
+  MyProducts: activity,
+  MyWishes: activity,
+  UserProductsGivelist: activity,
+  UserProductsWishlist: activity,
+  GivePoints: lazy(() => import('./screens/profile/GivePointsScreen')),
+  ReportProblem: lazy(() => import('./screens/profile/ReportProblemScreen')),
+  ProfessionalInfo: lazy(() => import('./screens/profile/ProfessionalInfoScreen')),
+
+  // The own profile
+  EditProfileAddress: editAddress,
 
   // Friends
   Friends: friends,

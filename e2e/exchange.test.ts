@@ -1,8 +1,7 @@
-import { setTimeout } from 'node:timers/promises';
-import type { Route } from 'playwright-core';
 import type { Handshake, UserProfile } from '../app/core/records';
 import { oneReload, type Phone, withBrowser } from './browser';
 import { signIn } from './signIn';
+import { ask, insistently, once, type Press, spoilCalls } from './trouble';
 
 const phone = withBrowser();
 const search = '¿Qué necesitas?';
@@ -15,20 +14,6 @@ async function say(on: Phone, text: string) {
   await on.fill(box, text);
   await on.press('Enviar');
 }
-
-/** Presses a button that leads to a text. */
-type Press = (on: Phone, button: string, text: string) => Promise<unknown>;
-const once: Press = (on, button, text) => on.press(button).then(() => on.sees(text));
-/** Presses it again after each failure that the member is told about. */
-const insistently: Press = async (on, button, text) => {
-  const failure = on.page().getByText('Ups...');
-  await on.press(button);
-  await on.page().getByText(text, { exact: true }).or(failure).last().waitFor();
-  if (!(await failure.isVisible())) return;
-  await on.press('Cerrar');
-  await on.leaves('Ups...');
-  await insistently(on, button, text);
-};
 
 /** From the search for a gift of Rosa's until both have said how it was. */
 async function handOver(rosa: Phone, marcos: Phone, gift: string, press: Press) {
@@ -84,35 +69,6 @@ async function handOver(rosa: Phone, marcos: Phone, gift: string, press: Press) 
   await marcos.press('Volver');
 }
 
-const refuse = (call: Route) => call.fulfill({ status: 500 });
-const delay = (call: Route) => setTimeout(400).then(() => call.continue());
-/** The back-end does what it is asked, and nobody hears of it. */
-const loseAnswer = (call: Route) => call.fetch().then(() => call.abort());
-const faults: Record<string, ((call: Route) => Promise<void>)[]> = {
-  GET: [delay],
-  POST: [loseAnswer],
-  PUT: [refuse, loseAnswer],
-};
-/** Has each call of a phone go wrong the first times that it is made. */
-async function spoilCalls(on: Phone) {
-  const made: Record<string, number> = {};
-  await on.page().route(/\/api\//, (call) => {
-    const method = call.request().method();
-    const name = method + new URL(call.request().url()).pathname.replace(/\d+/g, '*');
-    const times = made[name] ?? 0;
-    made[name] = times + 1;
-    const answer = faults[method]?.[times] ?? ((usual) => usual.continue());
-    // The test may have ended by then.
-    return answer(call).catch(() => undefined);
-  });
-}
-
-/** What the back-end answers to the member of a phone. */
-async function ask<Answer>(on: Phone, path: string): Promise<Answer> {
-  const token = await on.page().evaluate(() => localStorage.getItem('secret:AUTH_TOKEN'));
-  const headers = { Authorization: `Bearer ${token}` };
-  return (await fetch(new URL(path, on.page().url()), { headers })).json();
-}
 const keysOf = async (on: Phone) => (await ask<UserProfile>(on, '/api/user')).balance.balance;
 /** The last two exchanges that have become a part of a member's history. */
 async function lastOf(on: Phone) {

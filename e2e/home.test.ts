@@ -43,8 +43,14 @@ test('signing out leads to the sign-in choice, and leaves nothing of the member'
   await phone.sees(firstCard);
   const stored = () => phone.page().evaluate(() => JSON.stringify(localStorage));
   expect(await stored()).toContain('lucia@yorbel.test');
+  await swipe();
   await signOut();
   expect(await stored()).not.toMatch(/luc[ií]a|AUTH_TOKEN/i);
+
+  // What could still have been brought back is gone.
+  await signIn(phone);
+  await phone.sees(firstCard);
+  expect(await phone.page().getByText(card).count()).toBe(0);
 });
 
 test('a deck that could not be loaded is asked for again', async () => {

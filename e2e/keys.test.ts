@@ -3,6 +3,7 @@ import { signIn } from './signIn';
 
 const phone = withBrowser();
 const thanks = '¡Ya tienes más llaves para conseguir tus deseos!';
+const report = '/api/user/*/store/purchase';
 
 /** Agrees to whatever the shop asks; gives what it has sold. */
 function watchShop() {
@@ -33,7 +34,7 @@ test('a member buys keys and has them, also when the application ends too early'
   await phone.press('Conseguir');
   await phone.touch('Comprando llaves');
   await phone.page().getByRole('radio', { name: /^3\D/ }).click();
-  await phone.answerNext({ path: '/api/user/*/store/purchase', isDone: true, delay: 3000 });
+  await phone.answerNext({ path: report, isDone: true, delay: 3000 });
   const isReported = phone.page().waitForRequest(/store\/purchase/);
   await phone.press('CONTINUAR');
   await isReported;
@@ -41,29 +42,32 @@ test('a member buys keys and has them, also when the application ends too early'
   await phone.sees(thanks);
   await phone.press('Ir a tus llaves');
   await phone.sees('56 llaves');
+  await phone.sees('Pack de 3 llaves');
   expect(await phone.page().getByText('Pack de 3 llaves').count()).toBe(1);
   expect(sold).toEqual(['com.yorbel.10keys: 8.99', 'com.yorbel.3keys: 2.99']);
 });
 
-test('a member gives what the page shows, and finds their place among friends', async () => {
+test('a donation is what the page shows, and is thanked for when the connection is back', async () => {
   await signIn(phone);
   const sold = watchShop();
-  await phone.press('Menú');
-  await phone.press('Ayuda');
-  await phone.press('Haz una donación a Yorbel');
+  for (const button of ['Menú', 'Ayuda', 'Haz una donación a Yorbel']) await phone.press(button);
   await phone.sees('4,99 €');
   await phone.page().getByRole('slider').press('ArrowRight');
   await phone.sees('9,99 €');
+  await phone.answerNext({ path: report, status: 0 });
   await phone.press('Apoyar Yorbel');
-  await phone.sees('¡Gracias por ayudarnos con tu donación!');
-  await phone.press('Ir a inicio');
+  await phone.sees('Estamos procesando tu compra');
+  await phone.sees('Sin conexión');
   expect(sold).toEqual(['com.yorbel.donation.l: 9.99']);
 
-  const detail = 'yorbel://yorbel/friend-ranking';
-  await phone
-    .page()
-    .evaluate((link) => dispatchEvent(new CustomEvent('yorbel:link', { detail: link })), detail);
+  await phone.page().evaluate(() => {
+    const detail = 'yorbel://yorbel/friend-ranking';
+    dispatchEvent(new CustomEvent('yorbel:link', { detail }));
+  });
+  await phone.sees('¡Gracias por ayudarnos con tu donación!');
+  await phone.leaves('Estamos procesando tu compra');
   await phone.sees('12 amigos');
-  await phone.touch('Rosa');
   await phone.sees('203');
+  await phone.press('Ir a inicio');
+  await phone.sees('Inicio');
 });

@@ -75,7 +75,7 @@ async function findParams(): Promise<Needed> {
     RequestReject: { request },
     Wish: { wish },
     OfferProduct: { wish, gift: product },
-    OfferPreview: { ...message, isFetchProduct: true },
+    OfferPreview: { wish, gift: product, message: 'Hola' },
     OfferFromMyList: { wish },
     OffersList: { wish },
     Offer: { offerId: requestId, wishId: wish.id },

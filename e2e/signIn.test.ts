@@ -110,9 +110,13 @@ describe.each(faults)('when each call is answered with %j once', (fault) => {
 
   /** Has each of these calls go wrong once, and presses the button until all went well. */
   async function insist(button: string, ...calls: string[]) {
+    const free = phone.page().getByRole('button', { name: button, exact: true, disabled: false });
     for (const path of calls) {
       await spoil(path);
-      if (fails) await phone.press(button);
+      if (!fails) continue;
+      await phone.press(button);
+      // Until then it asks the back-end how things stand, and would meet the next fault.
+      await free.last().waitFor();
     }
     await phone.press(button);
   }

@@ -295,7 +295,7 @@ export interface Wish {
   url: string;
   /** Only in the answer to a new wish. */
   matches?: number;
-  match?: ProductSummary;
+  match?: ProductSummary & { description: string };
 }
 /** Whether an item that was asked for still exists. */
 export type Presence = 'there' | 'gone';

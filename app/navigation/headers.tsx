@@ -1,10 +1,14 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ComponentProps, ReactElement } from 'react';
+import { useDispatch } from 'react-redux';
 import { Icon } from '../components/basics/Icon';
 import { NavigationBarButton } from '../components/basics/NavigationBarButton';
 import { config } from '../core/config';
+import { navigate } from '../core/navigator/navigator';
 import type { RouteParams } from '../core/navigator/params';
 import type { RouteName, ScreenName } from '../core/navigator/tree';
 import { type TextKey, trans } from '../core/texts/trans';
+import navigation from '../state/navigation';
 import { Colors } from '../theme/colors';
 import type { NavigationBar } from './bars/NavigationBar';
 import { NavigationSkipButton } from './bars/NavigationSkipButton';
@@ -30,6 +34,19 @@ function Close({ white }: { white?: boolean }) {
       size={18}
       color={color}
       onPress={back}
+    />
+  );
+}
+/** Explains what the page shows. */
+function Help({ open }: { open: () => UnknownAction }) {
+  const dispatch = useDispatch();
+  return (
+    <NavigationBarButton
+      name="question-circle"
+      label={trans('spoken.help')}
+      size={25}
+      color={Colors.white}
+      onPress={() => dispatch(open())}
     />
   );
 }
@@ -168,12 +185,18 @@ export const headers: Headers = {
   GroupsWelcome: red('groups.myGroups.navTitle'),
 
   // Karma, keys, settings and pages of the service
-  Levels: red('levelsAndBadges.ranking.title'),
+  Levels: {
+    ...red('levelsAndBadges.ranking.title'),
+    headerRight: <Help open={() => navigate('WhatIsKarma')} />,
+  },
   WhatIsKarma: red('levelsAndBadges.ranking.karma'),
   Thanks: white('menu.levelsAndBadges.thanks'),
   Trophies: white('levelsAndBadges.trophies.title'),
   Ranking: red('ranking.title'),
-  MyPoints: red('myPoints.title'),
+  MyPoints: {
+    ...red('myPoints.title'),
+    headerRight: <Help open={() => navigation.whatIsPoints()} />,
+  },
   GetPoints: red('getPoints.title'),
   KeyPacks: flatRed(),
   Donations: flatRed(),

@@ -22,14 +22,20 @@ export function AreaMap(props: AreaMapProps) {
   const move = useEffectEvent((next: Region) => onRegionChange?.(next));
   const press = useEffectEvent(() => onPress?.());
   useEffect(() => {
-    if (!globalThis.document) return;
+    if (!globalThis.ResizeObserver) return;
     let isGone = false;
     let map: LeafletMap | undefined;
-    import('./leafletMap').then((service) => {
+    // As long as another screen covers it the box has no size, and a map would stay empty.
+    const appearance = new ResizeObserver(async ([size]) => {
+      if (!size?.contentRect.width) return;
+      appearance.disconnect();
+      const service = await import('./leafletMap');
       if (!isGone) map = open(service);
     });
+    appearance.observe(box.current as unknown as HTMLElement);
     return () => {
       isGone = true;
+      appearance.disconnect();
       map?.remove();
     };
   }, []);

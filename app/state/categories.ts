@@ -11,6 +11,9 @@ export interface Category {
   iconSelected?: string;
 }
 
+/** Of deeds, which are neither new nor worn, and needn't be photographed. */
+export const deedsId = 9;
+
 const names = [
   [8, 'food'],
   [3, 'home'],
@@ -23,7 +26,7 @@ const names = [
   [10, 'garden'],
   [11, 'pets'],
   [13, 'beauty'],
-  [9, 'actions'],
+  [deedsId, 'actions'],
   [7, 'others'],
 ] as const;
 

@@ -1,4 +1,3 @@
-import { keepEqual } from '../core/keepEqual';
 import { defineSlice } from '../core/kit/slice';
 import type { ChatMessage, Id, ProductRequest, RequestStatus } from '../core/records';
 import { switches } from './shared/tableLines';
@@ -32,14 +31,7 @@ const slice = defineSlice('CHAT_', initialState, (kit) => {
   const { on, put, command } = kit;
   return {
     clean: on(() => initialState),
-    // The open chat is loaded again every few seconds.
-    setRequest: on(
-      (request: ProductRequest) => ({ request }),
-      (state, { request }) => {
-        const kept = keepEqual(state.request, request);
-        return kept === state.request ? state : { ...state, request: kept };
-      },
-    ),
+    setRequest: put('request'),
     setMessages: on(
       (messages: ChatMessage[]) => ({ messages }),
       (state, { messages }) =>

@@ -21,19 +21,16 @@ import { merge, switches } from './shared/tableLines';
 
 /** An address or password that the member confirms with a code. */
 type FieldCheck = NonNullable<RouteParams['VerifyCode']>;
-/** What the profile editors have changed and not yet saved. */
-interface EditProfileDraft {
+/** The changes of the profile that are being saved. */
+export interface EditProfileDraft {
   /** An uploaded picture. */
   image: { uri: string } | null;
   name: string;
-  fullname?: string;
-  username?: string;
-  email: string;
-  address: Address | null;
-  /** Null until it was edited: an empty one clears the presentation. */
+  username: string;
+  /** Null unless it was edited: an empty one clears the presentation. */
   bio: string | null;
+  /** Waits for its code. */
   password: string | null;
-  repeatPassword: string | null;
 }
 
 const initialState = {
@@ -41,11 +38,9 @@ const initialState = {
   editProfile: {
     image: null,
     name: '',
-    email: '',
-    address: null,
+    username: '',
     bio: null,
     password: null,
-    repeatPassword: null,
   } as EditProfileDraft,
   myGroups: [] as Group[],
   meta: {} as MyProfileMeta,
@@ -145,18 +140,15 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
     inviteFriends: command(),
     /** Gives the picture's address. */
     uploadPicture: asking<string>()((image: PickedPicture) => ({ image })),
-    updateProfile: command((action?: { flag?: string }) => ({ action })),
+    updateProfile: command(),
     updateBalance: command((points: number) => ({ points })),
-    updateAddress: command((address: Address, setPioneer?: boolean, flag?: string) => ({
-      address,
-      setPioneer,
-      flag,
-    })),
+    updateAddress: command((address: Partial<Address>) => ({ address })),
     fetchZone: command(),
     markAsPioneer: command(),
     addToMailingListForItsZone: command(),
 
     validateEmail: command((params: FieldCheck) => ({ params })),
+    /** The password itself stands in `editProfile`, lest it come among the params of a route. */
     validatePassword: command((params: FieldCheck) => ({ params })),
     confirmField: command(
       (params: { fieldName?: FieldCheck['source']; confirmationCode: string }) => ({ params }),

@@ -16,9 +16,20 @@ const initialState = {
   isFetchingLoadmore: false,
 };
 
+/** A page that has moved on meanwhile begins with what is there already. */
+const add = (held: PointsMovement[], rows: PointsMovement[]) => [
+  ...held,
+  ...rows.filter(({ id }) => !held.some((movement) => movement.id === id)),
+];
 const append = ({ process, historic }: typeof initialState.points, page: PointsMovement[]) => ({
-  process: [...process, ...page.filter((movement) => movement.process)],
-  historic: [...historic, ...page.filter((movement) => !movement.process)],
+  process: add(
+    process,
+    page.filter((movement) => movement.process),
+  ),
+  historic: add(
+    historic,
+    page.filter((movement) => !movement.process),
+  ),
 });
 const withPoints = (points: PointsMovement[]) => ({ points });
 

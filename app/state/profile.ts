@@ -53,8 +53,8 @@ const slice = defineSlice('PROFILE_', initialState, (kit) => {
     reportProblem: command((profileId: Id, params: ProblemReport) => ({ profileId, params })),
     block,
     unblock: block,
-    /** `points` as typed; `flag` is set once the keys are given, without one the screen closes. */
-    givePoints: command((action: { profileId: Id; points: string; flag?: string }) => ({ action })),
+    /** `points` as typed. */
+    givePoints: command((profileId: Id, points: string) => ({ profileId, points })),
   };
 });
 export const { types: ProfileTypes, reducer, handlers } = slice;

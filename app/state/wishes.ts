@@ -1,6 +1,13 @@
 import { defineSlice } from '../core/kit/slice';
 import { noPages } from '../core/pagination';
-import type { Id, Presence, ProductRequest, Wish, WishSummary } from '../core/records';
+import {
+  type Id,
+  type Presence,
+  type ProductRequest,
+  sameId,
+  type Wish,
+  type WishSummary,
+} from '../core/records';
 import { emptyList, type PagedList, pagedList } from './shared/lists';
 import { merge } from './shared/tableLines';
 
@@ -22,16 +29,19 @@ const initialState: WishesState = {
 const ofWish = (wishId: Id) => ({ wishId });
 
 const slice = defineSlice('WISHES_', initialState, (kit) => {
-  const { put, patch, command, asking } = kit;
+  const { on, put, patch, command, asking } = kit;
   return {
     ...pagedList(kit, initialState),
     setWish: put('wish'),
     updateWish: merge(kit, 'wish'),
+    /** Drops the open wish, unless another one has been opened since. */
+    cleanWish: on(ofWish, (state, { wishId }) =>
+      sameId(state.wish?.id, wishId) ? { ...state, wish: null } : state,
+    ),
     setOffers: put('offers'),
     setOffer: merge(kit, 'offer'),
     ...patch({
       cleanWishes: noPages(20),
-      cleanWish: { wish: null },
       cleanOffer: { offer: initialState.offer },
       cleanOffers: { offers: [] },
     }),

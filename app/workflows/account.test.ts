@@ -34,13 +34,26 @@ test('a new e-mail address counts from its code on', async () => {
 test.each([
   ['a taken address', myProfile.validateEmail({ email: 'marcos@yorbel.test' }), {}, VALIDATE_EMAIL],
   ['no answer', myProfile.validateEmail({ email: 'lu@yorbel.test' }), { status: 0 }, UNKNOWN],
-  ['a refused password', myProfile.validatePassword({ password: 'a' }), { status: 422 }, UNKNOWN],
+  ['a refused password', myProfile.validatePassword({}), { status: 422 }, UNKNOWN],
 ])('%s opens no page for a code that was never sent', async (_, command, answer, error) => {
   const lucia = await signIn('lucia@yorbel.test');
   if ('status' in answer) await next({ path: '/api/user/validate-field', ...answer });
   expect(await lucia.run({ ...command })).toBe(false);
   expect(lucia.sent(navigation.verifyCode)).toEqual([]);
   expect(lucia.state().global.error).toBe(error);
+});
+
+test('a new password counts from its code on, also if that answer gets lost', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  lucia.dispatch(myProfile.update({ password: 'nueva123' }));
+  expect(await lucia.run(myProfile.validatePassword({ source: 'editPassword' }))).toBe(true);
+  expect(JSON.stringify(lucia.sent(navigation.verifyCode))).not.toContain('nueva123');
+
+  const confirm = (confirmationCode: string) =>
+    lucia.run(myProfile.confirmField({ fieldName: 'editPassword', confirmationCode }));
+  expect(await confirm('000000')).toBe(false);
+  await next({ path: '/api/user/confirm-field', isDone: true });
+  expect(await confirm(code)).toBe(true);
 });
 
 test('confirming the address of a new account leads on to its first steps', async () => {

@@ -21,8 +21,9 @@ type Check = ReturnType<typeof myProfile.validateEmail>;
 const validate =
   (fieldName: 'email' | 'password', refusal: ModalContent = errorModals.UNKNOWN) =>
   async (steps: Steps, { params }: Check) => {
-    const fieldValue = params[fieldName] || params.fieldValue || '';
-    const { api, follow, wait } = steps;
+    const { api, follow, getState, wait } = steps;
+    const { password } = getState().myProfile.editProfile;
+    const fieldValue = (fieldName === 'email' ? params.email : password) ?? '';
     const { ok, problem } = await wait(api.profile.validateField({ fieldName, fieldValue }));
     if (!ok) return refuse(steps, problem, refusal);
     follow(navigation.verifyCode({ ...params, verificationType: fieldName }));
@@ -37,12 +38,15 @@ export const accountWorkers = bind(myProfile, {
   async confirmField(steps, { params: { fieldName, confirmationCode } }) {
     const { api, dispatch, getState } = steps;
     const isEdit = fieldName === 'editEmail' || fieldName === 'editPassword';
-    const address = getState().auth.user?.email;
+    const before = getState().auth.user?.email;
+    const password = getState().myProfile.editProfile.password ?? '';
     const { ok, problem } = await overlaid(steps, () =>
       settle(steps, api.profile.confirmField({ confirmationCode }), () =>
-        found(api.profile.getMyUser(), ({ email, emailConfirmed }) =>
-          isEdit ? email !== address : emailConfirmed,
-        ),
+        fieldName === 'editPassword'
+          ? opens(steps, 'password', { email: before, password })
+          : found(api.profile.getMyUser(), ({ email, emailConfirmed }) =>
+              isEdit ? email !== before : emailConfirmed,
+            ),
       ),
     );
     if (!ok) return refuse(steps, problem, errorModals.VERIFY_CODE);

@@ -1,5 +1,4 @@
 import { analytics } from '../core/analytics/analytics';
-import global from '../core/global';
 import type { Address, Zone } from '../core/records';
 import address from '../state/address';
 import myProfile from '../state/myProfile';
@@ -18,14 +17,14 @@ async function markAsPioneer({ api, delay, wait }: Steps) {
 }
 
 /** Everybody outside Madrid is a pioneer. */
-export async function checkPioneerZone(steps: Steps, zone?: Partial<Zone>) {
+async function checkPioneerZone(steps: Steps, zone?: Partial<Zone>) {
   if (!zone) return;
   if (zone.id !== MADRID) await markAsPioneer(steps);
   trackEvent(zone.id === MADRID ? events.zone.notPioneer : events.zone.pioneer);
 }
 
 /** Stores what the back-end has made of the member's address. */
-export function storeAddress(
+function storeAddress(
   { dispatch, getState }: Steps,
   saved: Partial<Address>,
   zone: Partial<Zone> = {},
@@ -45,15 +44,14 @@ export const addressWorkers = [
     },
   }),
   ...bind(myProfile, {
-    async updateAddress(steps, { address: sent, setPioneer, flag }) {
-      const { api, follow, getState } = steps;
+    async updateAddress(steps, { address: sent }) {
+      const { api, getState } = steps;
       const { ok, data } = await insist(steps, () => api.address.edit(sent));
       if (!ok) return false;
       trackEvent(events.profile.update, { profile: getState().myProfile.profile?.name });
       const zone = data?.zone ?? {};
-      if (setPioneer) await checkPioneerZone(steps, zone);
+      await checkPioneerZone(steps, zone);
       storeAddress(steps, data?.address ?? sent, zone);
-      if (flag) follow(global.setTrue(flag));
       return true;
     },
     async fetchZone({ api, dispatch, getState, wait }) {

@@ -273,11 +273,10 @@ const memberDeeds: Record<string, Prepare> = {
       count: async () => (await read(lucia.api.profile.getUser(myId(marcos)))).reports.count,
     };
   },
-  async 'keys given'(lucia, marcos) {
+  async 'keys given'(_, marcos) {
     return {
-      command: profile.givePoints({ profileId: myId(marcos), points: '1', flag: 'given' }),
+      command: profile.givePoints(myId(marcos), '1'),
       count: async () => (await read(marcos.api.profile.getMyUser())).balance.balance,
-      isShown: () => lucia.state().global.flag.given,
     };
   },
   async "a friend's code taken"(lucia, marcos) {

@@ -13,6 +13,7 @@ import { accountWorkers } from './account';
 import { authWorkers } from './auth';
 import { deviceWorkers } from './devices';
 import { linksWorkers } from './links';
+import { myProfileWorkers } from './myProfile';
 import { signOutWorkers } from './signOut';
 import { systemWorkers } from './system';
 import { type Phone, withWorkers } from './testing';
@@ -24,6 +25,7 @@ const { next, signIn, startPhone, tell } = withWorkers(
   systemWorkers,
   accountWorkers,
   linksWorkers,
+  myProfileWorkers,
 );
 
 const lucia: SignInData = {
@@ -138,8 +140,12 @@ test('whoever signs up by e-mail confirms the address first', async () => {
   expect(phone.sent(navigation.verifyCode)).toMatchObject([
     { action: { email: account.email, source } },
   ]);
-  expect(phone.state().myProfile.meta.postWelcomeStep).toBe(0);
   expect(phone.sent(navigation.postWelcome)).toEqual([]);
+
+  // Who leaves here finds the first steps again.
+  await phone.run(auth.logout());
+  expect(await phone.run(auth.login('password', { ...params, source: 'loginEmail' }))).toBe(true);
+  expect(phone.state().myProfile.meta.postWelcomeStep).toBe(0);
 
   const confirmationCode = '123456';
   await phone.run(myProfile.confirmField({ fieldName: source, confirmationCode }));

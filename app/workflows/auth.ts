@@ -129,7 +129,7 @@ const logIn = (steps: Steps, provider: Provider, data: SignInData) =>
     const { email, source } = data;
     const { user } = getState().auth;
     const isNew = source === 'signupEmail';
-    if (isNew) dispatch(myProfile.setMeta({ postWelcomeStep: 0 }));
+    if (isNew) beginSteps(steps, 0);
     else dispatch(system.registerSession());
     if (isNew || user?.emailConfirmed === 0) {
       const check = myProfile.validateEmail({ email: email ?? user?.email, source });
@@ -139,6 +139,12 @@ const logIn = (steps: Steps, provider: Provider, data: SignInData) =>
     startLogin(steps);
     return true;
   });
+
+/** Has a new member go through the first steps, also if they sign in again before the end. */
+function beginSteps({ dispatch, getState }: Steps, postWelcomeStep: 0 | 1) {
+  dispatch(myProfile.setMeta({ postWelcomeStep }));
+  dispatch(myProfile.updateMeta(getState().myProfile.meta));
+}
 
 function startLogin(steps: Steps) {
   const { dispatch } = steps;
@@ -220,7 +226,7 @@ export const authWorkers = bind(auth, {
       if (!ok) return refuse(steps, provider, problem, errorModals.AUTH_SIGNUP);
       if (!(await enterAs(steps, provider, data))) return false;
       dispatch(auth.pushAnalyticsEvent('authSignup'));
-      dispatch(myProfile.setMeta({ postWelcomeStep: 1 }));
+      beginSteps(steps, 1);
       dispatch(global.cleanFlag());
       await delay(1500);
       startSignup(steps);

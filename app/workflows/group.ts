@@ -5,7 +5,7 @@ import groups from '../state/groups';
 import myProfile from '../state/myProfile';
 import { itemOf, joinGroup } from './groups';
 import { reportMember } from './profile';
-import { found, isGone, make, settle } from './shared/lostAnswers';
+import { found, insist, isGone, make, settle } from './shared/lostAnswers';
 import { bind, busyWith, fail, type Steps } from './shared/steps';
 
 const isMember = ({ status }: GroupMember) => status === 'accepted';
@@ -89,7 +89,7 @@ export const groupWorkers = bind(
     async save(steps, { id, params }) {
       const saved = await load(
         steps,
-        id ? steps.api.groups.edit(id, params) : create(steps, params),
+        id ? insist(steps, () => steps.api.groups.edit(id, params)) : create(steps, params),
       );
       return saved ? saved.id : fail(steps);
     },

@@ -1,4 +1,3 @@
-import { back } from '../core/navigator/navigator';
 import type { Address } from '../core/records';
 import address, { getMainAddress } from '../state/address';
 import { errorModals } from '../state/dialogs/errors';
@@ -31,26 +30,20 @@ const photo = { mime: 'image/png', data: 'iVBORw0KGgo=' };
 function watch({ api }: Phone) {
   return {
     edit: jest.spyOn(api.profile, 'edit'),
-    editAddress: jest.spyOn(api.address, 'edit'),
     markAsPioneer: jest.spyOn(api.profile, 'markAsPioneer'),
   };
 }
 
 test('a save changes both records and nothing that was not meant', async () => {
   const lucia = await signIn('lucia@yorbel.test');
-  const { edit, editAddress } = watch(lucia);
-  // An address typed in its editor counts only with a code.
-  lucia.dispatch(myProfile.update({ bio: 'Hola', email: 'otra@yorbel.test' }));
-  expect(await lucia.run(myProfile.updateProfile({ flag: 'saved' }))).toBe(true);
+  const { edit } = watch(lucia);
+  lucia.dispatch(myProfile.update({ bio: 'Hola' }));
+  expect(await lucia.run(myProfile.updateProfile())).toBe(true);
 
+  // An address counts only with its code.
   expect(edit.mock.lastCall?.[0]).not.toHaveProperty('email');
-  expect(editAddress).not.toHaveBeenCalled();
   const same = { name: 'Lucía', fullname: 'Lucía Romero', email: 'lucia@yorbel.test' };
   expect(own(lucia)).toMatchObject([1, 2].map(() => ({ ...same, bio: 'Hola' })));
-  expect(lucia.state().global.flag.saved).toBe(true);
-  expect(lucia.sent(back)).toEqual([]);
-  expect(await lucia.run(myProfile.updateProfile())).toBe(true);
-  expect(lucia.sent(back)).toHaveLength(1);
 
   // A new editor has nothing typed in it yet.
   lucia.dispatch(myProfile.cleanEditProfile());
@@ -60,24 +53,17 @@ test('a save changes both records and nothing that was not meant', async () => {
 });
 
 test.each([
-  ['a taken alias', '/api/user/edit', undefined, errorModals.PROFILE_USERNAME],
-  ['a failure', '/api/user/edit', 500, null],
-  ['no answer', '/api/user/edit', 0, null],
-  ['a refused address', '/api/user/address/edit', 422, null],
-])('%s leaves the editor as it is', async (_, path, status, error) => {
+  ['a taken alias', undefined, errorModals.PROFILE_USERNAME],
+  ['a failure', 500, null],
+  ['no answer', 0, null],
+])('%s leaves the profile as it is', async (_, status, error) => {
   const lucia = await signIn('lucia@yorbel.test');
-  const place = getMainAddress(lucia.state());
+  const before = own(lucia);
   lucia.dispatch(myProfile.update({ username: status === undefined ? 'marcos' : 'lu' }));
-  lucia.dispatch(myProfile.update({ address: picked('41001') }));
-  const { editProfile } = lucia.state().myProfile;
-  if (status !== undefined) await next({ path, status, body: {}, times: 2 });
-  expect(await lucia.run(myProfile.updateProfile({ flag: 'saved' }))).toBe(false);
-
-  const { global, myProfile: state } = lucia.state();
-  expect(global).toMatchObject({ error, flag: {} });
-  expect(state).toMatchObject({ isSending: false, editProfile: { address: editProfile.address } });
-  expect(state.editProfile.username).toBe(editProfile.username);
-  expect(getMainAddress(lucia.state())).toEqual(place);
+  if (status !== undefined) await next({ path: '/api/user/edit', status, body: {}, times: 2 });
+  expect(await lucia.run(myProfile.updateProfile())).toBe(false);
+  expect(lucia.state()).toMatchObject({ global: { error }, myProfile: { isSending: false } });
+  expect(own(lucia)).toEqual(before);
 });
 
 test('a new picture shows at once, and only its address is ever sent', async () => {
@@ -113,23 +99,20 @@ test.each([
 ])('an address in %s leads to zone %j', async (zip_code, id, marks) => {
   const lucia = await signIn('lucia@yorbel.test');
   const { markAsPioneer } = watch(lucia);
-  expect(await lucia.run(myProfile.updateAddress(picked(zip_code), true, 'chosen'))).toBe(true);
+  expect(await lucia.run(myProfile.updateAddress(picked(zip_code)))).toBe(true);
   expect(markAsPioneer).toHaveBeenCalledTimes(marks);
   expect(lucia.state().myProfile.profile?.zone?.id).toBe(id);
   expect(getMainAddress(lucia.state())).toMatchObject({ zip_code, name: 'Calle Nueva, 1' });
-  expect(lucia.state().global.flag.chosen).toBe(true);
 
   await next({ path: '/api/user/address/edit', status: 500 });
-  expect(await lucia.run(myProfile.updateAddress(picked('08001'), true, 'again'))).toBe(false);
-  expect(lucia.state().global.flag.again).toBeUndefined();
+  expect(await lucia.run(myProfile.updateAddress(picked('08001')))).toBe(false);
   expect(getMainAddress(lucia.state())?.zip_code).toBe(zip_code);
 });
 
 test("a member's first address is the one that searches start from", async () => {
   const lucia = await signIn('lucia@yorbel.test');
   lucia.dispatch(address.clean());
-  lucia.dispatch(myProfile.update({ address: picked('41001') }));
-  expect(await lucia.run(myProfile.updateProfile())).toBe(true);
+  expect(await lucia.run(myProfile.updateAddress(picked('41001')))).toBe(true);
   expect(getMainAddress(lucia.state())).toMatchObject({ zip_code: '41001' });
 });
 

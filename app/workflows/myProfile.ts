@@ -1,14 +1,11 @@
 import { analytics } from '../core/analytics/analytics';
-import global from '../core/global';
 import { karmaRequirementsOf } from '../core/karma';
-import { back } from '../core/navigator/navigator';
 import type { UserProfile } from '../core/records';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
 import myProfile from '../state/myProfile';
 import profileItems from '../state/profileItems';
 import type { RootState } from '../state/root';
-import { checkPioneerZone, storeAddress } from './address';
 import { insist } from './shared/lostAnswers';
 import { bind, busy, fail, type Steps } from './shared/steps';
 
@@ -43,13 +40,10 @@ function editedProfile({ profile, editProfile }: RootState['myProfile']) {
   };
 }
 
-async function saveProfile(steps: Steps, flag?: string) {
-  const { api, dispatch, follow, getState } = steps;
+async function saveProfile(steps: Steps) {
+  const { api, dispatch, getState } = steps;
   const draft = getState().myProfile.editProfile;
-  const { address } = draft;
   const { picture, ...edited } = editedProfile(getState().myProfile);
-
-  const place = address && (await insist(steps, () => api.address.edit(address)));
   const { ok, data } = await insist(steps, () => api.profile.edit({ ...edited, picture }));
   if (!ok) {
     const isTaken = data?.error && data.username;
@@ -58,18 +52,9 @@ async function saveProfile(steps: Steps, flag?: string) {
   // A small picture has a large one, which the back-end names.
   const pictures = picture && !picture.includes('-thumb.jpg') ? withPicture(picture) : {};
   changeMember(steps, () => ({ ...edited, ...data, ...pictures }));
-  // What was typed meanwhile is still to be saved.
-  if (getState().myProfile.editProfile === draft) dispatch(myProfile.update(edited));
-  if (place && !place.ok) return false;
-
-  const { profile } = getState().myProfile;
-  trackEvent(events.profile.update, { profile: profile?.name });
-  if (place) {
-    const zone = place.data?.zone ?? profile?.zone;
-    await checkPioneerZone(steps, zone);
-    storeAddress(steps, place.data?.address ?? address, zone);
-  }
-  follow(flag ? global.setTrue(flag) : back());
+  // What was changed meanwhile is still to be saved.
+  if (getState().myProfile.editProfile === draft) dispatch(myProfile.cleanEditProfile());
+  trackEvent(events.profile.update, { profile: getState().myProfile.profile?.name });
   return true;
 }
 
@@ -90,8 +75,7 @@ export const myProfileWorkers = bind(myProfile, {
       return true;
     }),
 
-  updateProfile: (steps, { action }) =>
-    busy(steps, myProfile, 'Sending', () => saveProfile(steps, action?.flag)),
+  updateProfile: (steps) => busy(steps, myProfile, 'Sending', () => saveProfile(steps)),
 
   /** Saving the profile then names the uploaded picture. */
   uploadPicture: (steps, { image: { mime, data: content } }) =>
@@ -158,8 +142,9 @@ export const myProfileWorkers = bind(myProfile, {
     dispatch(myProfile.setMeta(data.meta));
     return true;
   },
-  async updateMeta({ api, dispatch, wait }, { meta }) {
-    const { ok, data } = await wait(api.profile.updateMeta({ meta }));
+  async updateMeta(steps, { meta }) {
+    const { api, dispatch } = steps;
+    const { ok, data } = await insist(steps, () => api.profile.updateMeta({ meta }));
     if (!ok || !data?.meta) return false;
     dispatch(myProfile.setMeta(data.meta));
     return true;

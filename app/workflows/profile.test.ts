@@ -1,4 +1,3 @@
-import { back } from '../core/navigator/navigator';
 import type { Id } from '../core/records';
 import myProfile from '../state/myProfile';
 import profile from '../state/profile';
@@ -18,6 +17,13 @@ async function visit(...usernames: string[]) {
   const members = ids.map((id) => byId[id]).filter((member) => member !== undefined);
   return { lucia, members, id: ids[0] as Id, byId: () => lucia.state().profile.byId };
 }
+
+test('two profiles opened one over the other both arrive', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await next({ path: '/api/user/*/show', delay: 40 });
+  const both = ['marcos', 'ana'].map((username) => lucia.run(profile.get(username, true)));
+  expect((await Promise.all(both)).sort()).toEqual([...lucia.state().profile.ids].sort());
+});
 
 test('a friend request shows as pending only once it was sent', async () => {
   const { lucia, id, byId } = await visit('omar');
@@ -41,17 +47,10 @@ test('a block shows on the profile, which a chat leaves alone', async () => {
 
 test('keys are told as given only when they were', async () => {
   const { lucia, id } = await visit('marcos');
-  const give = (points: string, flag?: string) =>
-    lucia.run(profile.givePoints({ profileId: id, points, flag }));
-  expect(await give('999999', 'given')).toBe(false);
-  expect(lucia.state().global.flag).toEqual({});
-  expect(lucia.sent(back)).toEqual([]);
-
-  expect(await give('1', 'given')).toBe(true);
-  expect(lucia.state().global.flag).toEqual({ given: true });
-  expect(await give('1')).toBe(true);
-  expect(lucia.sent(back)).toHaveLength(1);
-  expect(lucia.sent(myProfile.get)).toHaveLength(2);
+  expect(await lucia.run(profile.givePoints(id, '999999'))).toBe(false);
+  expect(lucia.sent(myProfile.get)).toEqual([]);
+  expect(await lucia.run(profile.givePoints(id, '1'))).toBe(true);
+  expect(lucia.sent(myProfile.get)).toHaveLength(1);
 });
 
 test('an item leaves its tab once it was deleted', async () => {

@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../core/analytics/analytics';
-import global from '../core/global';
-import { back, navigate } from '../core/navigator/navigator';
+import { navigate } from '../core/navigator/navigator';
 import { type Id, sameId, type UserProfile } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import myProfile from '../state/myProfile';
@@ -114,9 +113,9 @@ export const profileWorkers = bind(
     block: toggleBlock('block'),
     unblock: toggleBlock('unblock'),
 
-    givePoints: (steps, { action: { profileId, points, flag } }) =>
+    givePoints: (steps, { profileId, points }) =>
       busy(steps, profile, 'Fetching', async () => {
-        const { api, dispatch, follow } = steps;
+        const { api, dispatch } = steps;
         const { ok } = await make(steps, {
           what: { profileId, points },
           create: () => api.profile.pointTransfer({ profileId, params: { points } }),
@@ -125,10 +124,8 @@ export const profileWorkers = bind(
             amount === -Number(points) && sameId(destUser?.id, profileId),
           read: async (movement) => done(movement),
         });
-        if (!ok) return false;
-        dispatch(myProfile.get());
-        follow(flag ? global.setTrue(flag) : back());
-        return true;
+        if (ok) dispatch(myProfile.get());
+        return ok;
       }),
 
     register({ dispatch }, { routeName }) {

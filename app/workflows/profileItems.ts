@@ -1,5 +1,6 @@
 import { analytics } from '../core/analytics/analytics';
 import type { Id } from '../core/records';
+import myProfile from '../state/myProfile';
 import profileItems from '../state/profileItems';
 import { gift, itemCalls, wish } from './shared/items';
 import { insist } from './shared/lostAnswers';
@@ -33,14 +34,20 @@ const show = (steps: Steps, tab: Tab) =>
     () => load(steps, tab),
   );
 
+async function showChanged(steps: Steps, tab: Tab) {
+  // The profile counts the items.
+  steps.dispatch(myProfile.get());
+  await show(steps, tab);
+  return true;
+}
+
 const kindOf = ({ itemsTab }: Tab) => (itemsTab === 'wishes' ? wish : gift);
 
 const changeItem =
   (call: 'reactivate' | 'delete') =>
   async (steps: Steps, { itemId, ...tab }: Tab & { itemId: Id }) => {
     const { ok } = await itemCalls[call](steps, kindOf(tab), itemId);
-    if (ok) await show(steps, tab);
-    return ok;
+    return ok && showChanged(steps, tab);
   };
 
 export const profileItemsWorkers = bind(
@@ -53,8 +60,7 @@ export const profileItemsWorkers = bind(
       const { calls, reactivatedAll } = kindOf(tab);
       const { ok } = await insist(steps, () => calls(steps.api).reactivateAll());
       analytics.trackEvent(reactivatedAll);
-      if (ok) await show(steps, tab);
-      return ok;
+      return ok && showChanged(steps, tab);
     },
   },
   { queued: ['reactivate', 'deleteItem'], apart: 'userId' },

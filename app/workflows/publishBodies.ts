@@ -1,5 +1,6 @@
 import { config } from '../core/config';
 import type { Address, ItemLocation, Photo } from '../core/records';
+import { deedsId } from '../state/categories';
 import type { PublishDraft } from '../state/publish';
 
 /** A chosen place, or where the edited item is. The back-end tells the member if it lacks one. */
@@ -29,9 +30,8 @@ function itemBody(draft: PublishDraft) {
   };
 }
 
-const actions = 9;
 function photosOf({ category, images }: PublishDraft): Photo[] {
-  if (images.length || category !== actions) return images;
+  if (images.length || category !== deedsId) return images;
   const picture = { url: config.actionsCategoryPicture, width: 300, height: 150 };
   return [{ image: picture, thumbnail: picture }];
 }

@@ -2,6 +2,7 @@ import { type PurchaseReport, sameId } from '../core/records';
 import { device } from '../platform/device';
 import { purchases, type StorePurchase } from '../platform/purchases';
 import myProfile from '../state/myProfile';
+import points from '../state/points';
 import { bind, overlaid, type Steps } from './shared/steps';
 
 /** Whatever is sold can be bought again. */
@@ -52,6 +53,7 @@ async function report(steps: Steps, params: PurchaseReport) {
   if (getState().myProfile.processingPurchase?.store.id === id) keep(steps, null);
   dispatch(myProfile.setPurchaseSuccessModal(productId));
   dispatch(myProfile.get());
+  dispatch(points.fetch());
   return true;
 }
 

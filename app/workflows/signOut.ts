@@ -52,6 +52,8 @@ export const signOutWorkers = bind(auth, {
       steps,
       async () => {
         dispatch(navigate('Continue'));
+        // The screens that close with it settle what the member has left open.
+        await delay(0);
         const token = session.notificationToken;
         // Without waiting: signing out works without a connection too.
         if (token) api.devices.remove({ token, ...credentials });

@@ -15,7 +15,7 @@ import {
 } from './shared/items';
 import { insist, settle } from './shared/lostAnswers';
 import { loadPage, nearby, type Which } from './shared/pagedLists';
-import { bind, busy, type Steps } from './shared/steps';
+import { bind, busy, fail, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 
@@ -59,9 +59,10 @@ export const wishesWorkers = bind(
       busy(steps, wishes, 'Fetching', async () => {
         const { api, dispatch, getState, wait } = steps;
         const { ok, data } = await wait(api.wishes.offers(wishId));
+        if (!ok || !data) return false;
         const others = getState().wishes.offers.filter((offer) => !sameId(offer.wishId, wishId));
-        dispatch(wishes.setOffers([...others, ...((ok && data) || [])]));
-        return ok && data !== null;
+        dispatch(wishes.setOffers([...others, ...data]));
+        return true;
       }),
     offer: (steps, { wishId, productId, message }) =>
       busy(steps, wishes, 'Fetching', async () => {
@@ -83,7 +84,7 @@ export const wishesWorkers = bind(
     async unList(steps, { wishId }) {
       const { ok } = await insist(steps, () => steps.api.wishes.unList(wishId));
       trackEvent(events.wish.unList, { wish: wishId });
-      return ok;
+      return ok || fail(steps);
     },
     async repost(steps, { wishId }) {
       const isFromList = takeFlag(steps, wish.listFlag);

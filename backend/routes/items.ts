@@ -7,7 +7,7 @@ import { friendsOf, groupsOf } from '../rules/relations';
 import { find, type Item, type Kind } from '../state';
 import { activityItem, categories, giftSummary, wishSummary } from '../views/itemCards';
 import { giftView, wishView } from '../views/itemPages';
-import { readPhotos } from '../views/pictures';
+import { faceView, readPhotos } from '../views/pictures';
 import { hasWords, search } from './search';
 
 // Publishing and editing
@@ -104,7 +104,10 @@ function publishWish(call: Call) {
   const [match] = matches;
   return {
     ...wishView(call, wish),
-    ...(match && { matches: matches.length, match: giftSummary(call, match) }),
+    ...(match && {
+      matches: matches.length,
+      match: { ...giftSummary(call, match), description: match.description },
+    }),
   };
 }
 
@@ -149,7 +152,11 @@ const sharedRoutes = (kind: Kind): Routes => {
     [`GET ${path}/favorites`]: (call) => ({
       data: call.state.items
         .filter((item) => item.kind === kind && !item.isDeleted && item.likedBy.has(call.me.id))
-        .map((item) => activityItem(call, item)),
+        .map((item) => {
+          const row = activityItem(call, item);
+          const owner = find(call.state.members, item.ownerId);
+          return { ...row, photo: row.photo || faceView(call, owner.picture).picture };
+        }),
     }),
     [`GET ${path}/:slug`]: show,
     [`GET ${path}/:id/show`]: show,

@@ -214,6 +214,9 @@ export function neighbourhood(): State {
     const ids = { from: who(state, from).id, to: who(state, to).id };
     state.friendships.push({ ...ids, state: 'pending', reason });
   }
+  for (const { id, likedBy } of state.handshakes) {
+    for (const member of state.members) if ((member.id + id) % 9 === 0) likedBy.add(member.id);
+  }
   for (const exchange of state.exchanges) {
     const last = exchange.messages.at(-1)?.id ?? 0;
     if (!isLive(exchange)) exchange.read = { giver: last, receiver: last };

@@ -41,8 +41,8 @@ function pageView(call: Call, item: Item) {
     idSlug: slugOf(item),
   };
 }
-const isOpenForMe = ({ state, me }: Call, item: Item) =>
-  item.ownerId !== me.id && isOpen(state, item) && !isBlockBetween(state, item.ownerId, me.id);
+const isOpenFor = ({ state, me }: Call, item: Item) =>
+  isOpen(state, item) && !isBlockBetween(state, item.ownerId, me.id);
 
 export function giftView(call: Call, gift: Item): Product {
   const { state, me } = call;
@@ -57,7 +57,7 @@ export function giftView(call: Call, gift: Item): Product {
     ...pageView(call, gift),
     ...(isVisible(call, gift) ? { photos, photo: photo as string } : { photos: [] }),
     available_at: timeOf(gift.availableAt),
-    openForRequests: isOpenForMe(call, gift) && !gift.visibleOnlyForOffers,
+    openForRequests: !isOwner && isOpenFor(call, gift) && !gift.visibleOnlyForOffers,
     visibleOnlyForOffers: gift.visibleOnlyForOffers,
     ...(wishId && { wish: { id: wishId } }),
     ...(isOwner && { requests: exchanges.filter(isLive).map((one) => requestView(call, one)) }),
@@ -75,7 +75,7 @@ export function wishView(call: Call, wish: Item): Wish {
     ...pageView(call, wish),
     photo: isVisible(call, wish) ? summary.photo : [],
     status: progressOf(call.state, wish),
-    openForOffers: isOpenForMe(call, wish),
+    openForOffers: isOpenFor(call, wish),
     numOffers: exchangesOf(call.state, wish).filter(isLive).length,
     notifyMatches: wish.notifyMatches,
   };

@@ -187,6 +187,8 @@ export function memberProfile(call: Call, member: Member): UserProfile {
     testType: 'A',
     ...professional,
     website: professional && call.address(professional.website),
+    // A workshop wants to be found.
+    address: professional && member.address,
     onboarding: {
       published_a_product: itemsOf(state, 'product', member.id).length > 0,
       published_a_wish: itemsOf(state, 'wish', member.id).length > 0,

@@ -10,10 +10,12 @@ type Props = {
   page: string;
   /** Closes what the link stands in. */
   onLeave?: () => void;
+  /** Within small text. */
+  small?: boolean;
 };
 
 /** A link within a text. */
-export function PageLink({ text, page, onLeave }: Props) {
+export function PageLink({ text, page, onLeave, small = false }: Props) {
   const dispatch = useDispatch();
   const title = trans(text);
   function open() {
@@ -21,7 +23,7 @@ export function PageLink({ text, page, onLeave }: Props) {
     dispatch(navigate('Webview', { title, url: getFullUrl(page, true) }));
   }
   return (
-    <SText role="link" cls="accent" onPress={open}>
+    <SText role="link" cls={small ? 'size14 accent semibold' : 'accent'} onPress={open}>
       {title}
     </SText>
   );

@@ -46,6 +46,8 @@ type Props<S extends string> = Omit<ComponentProps<typeof ScrollView>, 'ref' | '
   interval?: number;
   onChange?: (index: number, count: number) => void;
   hidePaginator?: boolean;
+  /** Of the dots, where white doesn't show. */
+  paginatorColor?: string;
   slideWrapperStyle?: StyleProp<ViewStyle>;
   paginatorStyle?: StyleProp<ViewStyle>;
 };
@@ -60,6 +62,7 @@ export function Slider<const S extends string>({
   interval = 0,
   onChange,
   hidePaginator = false,
+  paginatorColor,
   style,
   slideWrapperStyle,
   paginatorStyle,
@@ -133,6 +136,7 @@ export function Slider<const S extends string>({
         <PaginationIndicator
           length={count}
           current={index}
+          color={paginatorColor}
           types="mt10 mb5"
           style={paginatorStyle}
         />

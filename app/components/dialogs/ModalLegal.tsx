@@ -17,11 +17,16 @@ export const ModalLegal = ({ visible, dismiss, accept }: Props) => (
   <Modal visible={visible} dismiss={dismiss} title={trans('signup.terms.title')}>
     <SText cls="size14 secondary center">
       {trans('signup.terms.one')}
-      <PageLink text="signup.terms.termsLink" page="terminos-de-uso" onLeave={dismiss} />
+      <PageLink small text="signup.terms.termsLink" page="terminos-de-uso" onLeave={dismiss} />
       {trans('signup.terms.two')}
-      <PageLink text="signup.terms.privacyLink" page="politica-de-privacidad" onLeave={dismiss} />
+      <PageLink
+        small
+        text="signup.terms.privacyLink"
+        page="politica-de-privacidad"
+        onLeave={dismiss}
+      />
     </SText>
-    <Box types="row" style={styles.buttons}>
+    <Box types="row self-stretch" style={styles.buttons}>
       <Box types="grow">
         <RoundButton types="outline stretch pb0" text={trans('cancel')} onPress={dismiss} />
       </Box>

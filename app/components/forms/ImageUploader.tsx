@@ -52,12 +52,7 @@ export function ImageUploader({
             {onChange && <Icon name="edit" size={20} color={Colors.white} style={styles.edit} />}
           </Touchable>
         ) : (
-          <PhotoPlaceholder
-            {...size}
-            aria-label={label}
-            containerStyle={styles.placeholder}
-            onPress={press}
-          />
+          <PhotoPlaceholder {...size} aria-label={label} onPress={press} />
         )}
       </Box>
       {press && (
@@ -82,5 +77,4 @@ const styles = StyleSheet.create({
     textShadowColor: 'rgba(0, 0, 0, 0.5)',
     textShadowRadius: 4,
   },
-  placeholder: { marginRight: 0 },
 });

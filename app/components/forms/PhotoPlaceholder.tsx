@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { IconName } from '../../assets/glyphs';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
@@ -13,7 +13,6 @@ type Props = Omit<ComponentProps<typeof Touchable>, 'children'> & {
   /** Without it, the box fills the height that there is. */
   height?: number;
   icon?: IconName;
-  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** The place of a photo that isn't chosen yet. */
@@ -21,16 +20,12 @@ export function PhotoPlaceholder({
   width = Metrics.scale.horizontal(150),
   height,
   icon = 'plus',
-  containerStyle,
   ...props
 }: Props) {
   return (
     <Touchable aria-label={trans('spoken.addPhoto')} {...props}>
-      <Box
-        types="center-all rounded bordered-red"
-        style={[styles.box, containerStyle, { width }, height ? { height } : styles.tall]}
-      >
-        <Box types="red-faded pa-spacing circle">
+      <Box types="center-all" style={[styles.box, { width }, height ? { height } : styles.tall]}>
+        <Box types="pa-spacing circle" style={styles.ring}>
           <Icon name={icon} size={16} color={Colors.red} />
         </Box>
       </Box>
@@ -39,6 +34,13 @@ export function PhotoPlaceholder({
 }
 
 const styles = StyleSheet.create({
-  box: { marginRight: 10, borderStyle: 'dashed', opacity: 0.5 },
+  box: {
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#FBA3AC',
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  ring: { backgroundColor: Colors.lightRed1 },
   tall: { flex: 1 },
 });

@@ -46,7 +46,10 @@ export function MapProduct({
   return (
     <View>
       <StillMap {...place} onPress={() => setOpen(true)} style={[{ width, height }, style]} />
-      <Place text={coords.exact ? coords.address : address} style={styles.below} />
+      <Place
+        text={coords.exact ? coords.address : address}
+        style={{ ...styles.below, maxWidth: width - 2 * baseSpacing }}
+      />
       <BigModal visible={isOpen} dismiss={close} closeButtonColor={Colors.black}>
         <AreaMap {...place} showsPositionButton showsCompass style={styles.whole} />
         <Place text={address} style={styles.above} />

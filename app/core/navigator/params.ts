@@ -53,8 +53,6 @@ interface AddressChoice {
 }
 interface CodeCheck {
   email?: string;
-  password?: string;
-  fieldValue?: string;
   source?: SignInData['source'] | 'editEmail' | 'editPassword';
   verificationType?: 'email' | 'password';
   onConfirm?: () => void;
@@ -137,13 +135,13 @@ interface Params {
 
   // The exchange
   Product: { product: Ref & Glimpse } & Item;
-  Wish: { wish: Ref } & Item;
+  Wish: { wish: Ref & { title?: string; photo?: Glimpse['photo'] } } & Item;
   Bid: { product: Product; wishId?: Id };
   RequestProduct: {
     product: AskedGift;
     isWish?: boolean;
-    /** Takes the message in place of the preview. */
-    fromOfferHandler?: (request: { message: string; id: Id; points: number }) => void;
+    /** The request goes out without a preview, and this is told its chat. */
+    onRequested?: (chatId: Id) => void;
   };
   RequestPreview: { action: { itsMe: boolean; message: string; id: Id; points: number } };
   RequestList: { product: Ref; request?: ProductRequest | null };
@@ -162,11 +160,12 @@ interface Params {
       system: boolean,
     ) => unknown;
   };
-  OfferProduct: { wish: Ref; gift: Ref };
-  OfferPreview: { itsMe: boolean; message: string; isFetchProduct: boolean };
+  OfferProduct: { wish: Ref & Partial<Pick<Wish, 'user'>>; gift: Ref & Glimpse };
+  OfferPreview: { wish: Ref; gift: Ref & Glimpse; message: string };
   OfferFromMyList: { wish: Ref };
   OffersList: { wish: Ref; numOffers?: number };
-  Offer: { offerId: Id; wishId: Id; uniqueOffer?: boolean; isAnOffer?: boolean; name?: string };
+  /** A single offer has taken the place of the list. */
+  Offer: { offerId: Id; wishId: Id; uniqueOffer?: boolean; name?: string };
   Chat: { chatId: Id };
   RateUser: { request: ProductRequest };
   RateReason: { request: Ref };

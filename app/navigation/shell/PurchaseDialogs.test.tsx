@@ -7,6 +7,8 @@ import myProfile from '../../state/myProfile';
 import { reducers } from '../../state/root';
 import { PurchaseModal } from './PurchaseDialogs';
 
+jest.useFakeTimers();
+
 test('the phone notes each start and each opening of the appeal for a donation', async () => {
   const store = configureStore({ reducer: reducers });
   const mark = () => storage.get('DONATION_MODAL_SHOWED');

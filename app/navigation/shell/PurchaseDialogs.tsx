@@ -45,12 +45,14 @@ async function flipMark() {
 /** The phone keeps a mark that changes with each start and each opening. Gives whether it stands. */
 function useOpeningMark(isShown: boolean) {
   const [isReady, setReady] = useState(false);
-  const wasShown = useRef<boolean>(undefined);
+  const flips = useRef<Promise<void>>(undefined);
   useEffect(() => {
-    const isStart = wasShown.current === undefined;
-    wasShown.current = isShown;
-    const end = () => setReady(true);
-    if (isStart || isShown) flipMark().then(end, end);
+    if (!flips.current || isShown) {
+      flips.current = Promise.resolve(flips.current)
+        .then(flipMark)
+        .catch(() => undefined);
+    }
+    if (isShown) flips.current.then(() => setReady(true));
   }, [isShown]);
   return isReady;
 }

@@ -19,6 +19,9 @@ type Props = {
   onRetry?: () => void;
 };
 
+/** Above each message; a row of its own between them would double what a list draws. */
+export const messageGap = 12;
+
 /** What one of the two has written: the member's own at the right, the other's at the left. */
 export const MessageItem = memo(function MessageItem(props: Props) {
   const { text, time, isMine, color, onPress, onRetry } = props;
@@ -60,7 +63,7 @@ const grounds = {
   pink: { backgroundColor: Colors.pinkFaded },
 };
 const styles = StyleSheet.create({
-  message: { gap: 4 },
+  message: { gap: 4, paddingTop: messageGap },
   balloon: {
     // Room at the other side tells at a glance whose it is.
     maxWidth: 0.8 * (Metrics.screenWidth - 2 * baseSpacing),

@@ -12,7 +12,7 @@ import { Metrics } from '../../theme/metrics';
 import { isTaken } from '../requests/requestRules';
 import { ChatNote } from './ChatNote';
 import { expiryNote, otherIn } from './chatRules';
-import { MessageItem } from './MessageItem';
+import { MessageItem, messageGap } from './MessageItem';
 
 type Props = {
   ref: Ref<{ scrollToEnd: () => void }>;
@@ -38,20 +38,6 @@ export const Messages = memo(function Messages(props: Props) {
     : stageNote && trans(stageNote[role]);
   const expiry = expiryNote(request, role, otherIn(request, role).name);
 
-  function drawMessage(item: ChatMessage | Outgoing) {
-    if ('key' in item) {
-      const time = trans(item.hasFailed ? 'chat.retry' : 'chat.sending');
-      const retry = item.hasFailed ? () => onRetry(item) : undefined;
-      const own = { text: item.text, color, onPress: onCopy };
-      return <MessageItem isMine {...own} time={time} onRetry={retry} />;
-    }
-    const { system, text, from, created_at } = item;
-    if (system) return <ChatNote text={text} color={color} />;
-    const isMine = sameId(from.id, me);
-    const time = timeUntilToday(created_at);
-    return <MessageItem {...{ text, time, isMine, color }} onPress={onCopy} />;
-  }
-
   const messages = [...outbox, ...request.chat.messages];
   return (
     <FlatList<ChatMessage | Outgoing>
@@ -59,8 +45,9 @@ export const Messages = memo(function Messages(props: Props) {
       inverted={messages.length > 0}
       data={messages}
       keyExtractor={(item) => ('key' in item ? `new ${item.key}` : String(item.id))}
-      renderItem={({ item }) => drawMessage(item)}
-      ItemSeparatorComponent={Gap}
+      renderItem={({ item }) => <Message {...{ item, me, color, onCopy, onRetry }} />}
+      windowSize={5}
+      maxToRenderPerBatch={5}
       // The newest message is the first row.
       ListHeaderComponent={
         <Box>
@@ -83,12 +70,35 @@ export const Messages = memo(function Messages(props: Props) {
   );
 });
 
-const Gap = () => <Box style={styles.gap} />;
+type RowProps = Pick<Props, 'me' | 'onCopy' | 'onRetry'> & {
+  item: ChatMessage | Outgoing;
+  color: 'orange' | 'pink';
+};
+
+/** A list draws its rows again at each step of scrolling; each reload brings new ones. */
+const Message = memo(function Message({ item, me, color, onCopy, onRetry }: RowProps) {
+  if ('key' in item) {
+    const time = trans(item.hasFailed ? 'chat.retry' : 'chat.sending');
+    const retry = item.hasFailed ? () => onRetry(item) : undefined;
+    const own = { text: item.text, color, onPress: onCopy };
+    return <MessageItem isMine {...own} time={time} onRetry={retry} />;
+  }
+  const { system, text, from, created_at } = item;
+  if (system) {
+    return (
+      <Box style={styles.note}>
+        <ChatNote text={text} color={color} />
+      </Box>
+    );
+  }
+  const isMine = sameId(from.id, me);
+  const time = timeUntilToday(created_at);
+  return <MessageItem {...{ text, time, isMine, color }} onPress={onCopy} />;
+});
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: Colors.lightergray },
   content: { paddingHorizontal: Metrics.grid.baseSpacing },
-  gap: { height: 12 },
-  note: { paddingTop: 12 },
-  oldest: { paddingVertical: 10 },
+  note: { paddingTop: messageGap },
+  oldest: { paddingTop: 10 },
 });

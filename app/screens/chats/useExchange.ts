@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
 import { analytics } from '../../core/analytics/analytics';
@@ -12,13 +11,14 @@ import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import chat from '../../state/chat';
+import { useStore } from '../../state/hooks';
 import requests from '../../state/requests';
 import { acceptedPage, rejectedPage } from '../requests/answeredPages';
 import { otherIn } from './chatRules';
 
 /** What the two can do about the request of their chat. Nothing is told as done before it is. */
 export function useExchange(request: ProductRequest, role: Role) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore();
   const ask = useQuestion();
   const { navigate, push } = useNavigation();
   const [send, isBusy] = useCommand({ tells: true });
@@ -48,9 +48,10 @@ export function useExchange(request: ProductRequest, role: Role) {
     if (!(await act(requests.confirm(request.id)))) return;
     if (role === 'receiver') return rate();
     if (request.product.multiple) return;
-    const isDelivered = request.status === 'confirmed_by_receiver';
+    // The other may have confirmed it meanwhile.
+    const isWaiting = getState().chat.request?.status === 'confirmed_by_giver';
     const texts = `chat.modals.showConfirmationModal.${
-      isDelivered ? 'confirmed' : 'pendingConfirmed'
+      isWaiting ? 'pendingConfirmed' : 'confirmed'
     }` as const;
     await ask({ ...titled(texts), okText: trans(`${texts}.okText`), hideCancel: true });
     rate();

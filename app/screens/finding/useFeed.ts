@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
 import { useFocus } from '../../navigation/screen';
 import { getMainAddress } from '../../state/address';
@@ -19,8 +19,11 @@ export function useFeed<Row extends Item, State extends Found<Row>>(feed: Feed<R
   });
   const start = useEffectEvent(() => isFirst && list.load());
   useEffect(() => void start(), []);
+  const isAsked = useRef(isFirst);
   useFocus(() => {
-    if (!list.isCurrent() || !(list.rows.length || list.isLoading)) list.load();
+    const isUnderWay = list.isLoading && isAsked.current;
+    isAsked.current = true;
+    if (!list.isCurrent() || !(list.rows.length || isUnderWay)) list.load();
   });
   return list;
 }

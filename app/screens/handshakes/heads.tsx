@@ -18,7 +18,7 @@ import { Counts, MonthsChart } from './MonthsChart';
 
 type Props = { member: UserProfile };
 
-const Stars = ({ member: { rating, ratingCount } }: Props) => (
+export const Stars = ({ member: { rating, ratingCount } }: Props) => (
   <>
     <SText cls="size18 semibold">{trans('profileRatings.rating', { ratingCount })}</SText>
     <Rating value={rating} iconWidth={30} iconMargin={10} />
@@ -26,7 +26,7 @@ const Stars = ({ member: { rating, ratingCount } }: Props) => (
 );
 
 /** What a member was thanked with, in a row that runs to the edge of its card. */
-const Badges = ({ member: { thanksBadges } }: Props) =>
+export const Badges = ({ member: { thanksBadges } }: Props) =>
   thanksBadges.length > 0 && (
     <>
       <SText cls="size18 semibold">{trans('profileThanks.thanks')}</SText>
@@ -113,7 +113,7 @@ const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, padding: 18, overflow: 'hidden' },
   badges: { flexGrow: 0, marginHorizontal: -18 },
-  badgesRow: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 8 },
+  badgesRow: { paddingHorizontal: 8 },
   slides: { paddingHorizontal: 0, paddingBottom: 5 },
   slide: { alignItems: 'stretch', paddingHorizontal: baseSpacing },
   history: { padding: 16 },

@@ -10,7 +10,6 @@ import { Touchable } from '../../components/basics/Touchable';
 import { trans } from '../../core/texts/trans';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
 import { CardPicture } from './CardPicture';
 import type { CardActions } from './cardActions';
 import type { Row } from './deckRules';

@@ -9,7 +9,7 @@ import { NoResults } from '../../components/lists/NoResults';
 import { RefreshControl } from '../../components/lists/RefreshControl';
 import { SkeletonHomeCards } from '../../components/lists/skeletons/SkeletonRows';
 import { useNextPage } from '../../components/lists/useNextPage';
-import { sameId, type TimelineCard } from '../../core/records';
+import { type Id, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useHeader, useSetup } from '../../navigation/screen';
 import home from '../../state/home';
@@ -31,7 +31,7 @@ export default function HomeScreen() {
   useSetup(home.fetch());
   const { isBrief, isNewMember } = useWelcome(timeline.length > 0);
 
-  const [closed, setClosed] = useState<TimelineCard[]>([]);
+  const [closed, setClosed] = useState<Id[]>([]);
   const [actions] = useState(() => cardActions(dispatch, setClosed));
   const [hasShown, setShown] = useState(false);
   const nextPage = useNextPage(() => void dispatch(home.fetchMore()), 500);

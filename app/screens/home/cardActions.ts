@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../../core/analytics/analytics';
 import { run } from '../../core/kit/runner';
-import type { TimelineCard } from '../../core/records';
+import type { Id, TimelineCard } from '../../core/records';
 import home from '../../state/home';
 import navigation from '../../state/navigation';
 
@@ -14,7 +14,7 @@ export const undoTime = 3000;
 /** What a member does with the cards. `setClosed` keeps those that a button has closed. */
 export function cardActions(
   dispatch: (action: UnknownAction) => unknown,
-  setClosed: (change: (closed: TimelineCard[]) => TimelineCard[]) => void,
+  setClosed: (change: (closed: Id[]) => Id[]) => void,
 ) {
   let swiped: { card: TimelineCard; timer: ReturnType<typeof setTimeout> } | undefined;
 
@@ -50,9 +50,9 @@ export function cardActions(
       dispatch(home.recoverDeletedCard());
     },
     async close(card: TimelineCard) {
-      setClosed((closed) => [...closed, card]);
+      setClosed((closed) => [...closed, card.id]);
       const isDone = await discard(card, 'X', true);
-      if (isDone === false) setClosed((closed) => closed.filter((other) => other !== card));
+      if (isDone === false) setClosed((closed) => closed.filter((id) => id !== card.id));
     },
     settle,
   };

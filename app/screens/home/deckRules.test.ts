@@ -6,7 +6,7 @@ const card = (id: number, read = false) => ({ id, read }) as TimelineCard;
 const [one, two, three] = [card(1), card(2), card(3, true)] as const;
 
 /** The deck as it shows: -2 is a card on its way out, 2| the last one above the border. */
-const draw = (deck: Partial<typeof initialState>, closed: TimelineCard[] = []) =>
+const draw = (deck: Partial<typeof initialState>, closed: number[] = []) =>
   rowsOf({ ...initialState, ...deck }, closed)
     .map((row) => `${row.isGone ? '-' : ''}${row.card.id}${row.isLastNew ? '|' : ''}`)
     .join(' ');
@@ -15,9 +15,7 @@ test.each([
   [{ timeline: [one, two, three] }, [], '1 2| 3'],
   [{ timeline: [one, two] }, [], '1 2'],
   [{ timeline: [one, three], deletedCard: { ...two, index: 1 } }, [], '1| -2 3'],
-  [{ timeline: [one, two, three] }, [two], '1| -2 3'],
-  // A new deck has new records: what the back-end kept shows again.
-  [{ timeline: [card(1), card(2), card(3, true)] }, [two], '1 2| 3'],
+  [{ timeline: [one, two, three] }, [2], '1| -2 3'],
 ])('%j without %j', (deck, closed, expected) => expect(draw(deck, closed)).toBe(expected));
 
 test.each([

@@ -1,4 +1,4 @@
-import type { TimelineCard } from '../../core/records';
+import { type Id, sameId, type TimelineCard } from '../../core/records';
 import type { initialState } from '../../state/home';
 
 type Deck = typeof initialState;
@@ -11,11 +11,12 @@ export interface Row {
   isLastNew: boolean;
 }
 
-/** The cards in their order, with those that are leaving. */
-export function rowsOf({ timeline, deletedCard }: Deck, closed: TimelineCard[]): Row[] {
+/** The cards in their order, with those that are leaving: a reload may still bring them. */
+export function rowsOf({ timeline, deletedCard }: Deck, closed: Id[]): Row[] {
   const cards = [...timeline];
   if (deletedCard) cards.splice(deletedCard.index, 0, deletedCard);
-  const isGone = (card: TimelineCard) => card === deletedCard || closed.includes(card);
+  const isGone = (card: TimelineCard) =>
+    card === deletedCard || closed.some((id) => sameId(id, card.id));
   const shown = cards.filter((card) => !isGone(card));
   const isLastNew = (card: TimelineCard) =>
     !card.read && shown[shown.indexOf(card) + 1]?.read === true;

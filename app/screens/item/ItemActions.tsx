@@ -34,7 +34,7 @@ export function ItemActions<Of extends AnyItem>({ kind, item, children }: Props<
   async function toggleLike() {
     if (isLiking) return;
     const isDone = await send(kind.toggleLike(item.id));
-    if (isDone && !item.liked) showSaved();
+    if (isDone && !item.liked && kind.type === 'product') showSaved();
   }
   async function shareItem() {
     const name = kind.nameOf(item);

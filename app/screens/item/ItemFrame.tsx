@@ -71,7 +71,10 @@ export function ItemFrame<Of extends AnyItem>({
       </>
     );
   }
-  if (!item) return hasFailed ? <LoadFailed onRetry={load} /> : <ItemGlimpse given={given} />;
+  if (!item) {
+    if (hasFailed) return <LoadFailed onRetry={load} />;
+    return <ItemGlimpse given={given} isWish={kind.type === 'wish'} />;
+  }
   if (view === 'private') {
     const { user } = item;
     return (

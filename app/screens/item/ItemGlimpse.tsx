@@ -9,11 +9,11 @@ import { ItemPhotos } from './ItemPhotos';
 import { ItemText } from './ItemText';
 
 /** The page of an item that is on its way. What its opener knows of it stands in place already. */
-export const ItemGlimpse = ({ given = {} }: { given?: Glimpse }) => (
+export const ItemGlimpse = ({ given = {}, isWish }: { given?: Glimpse; isWish?: boolean }) => (
   <Box types="grow white">
     <ItemPhotos photos={photosOf(given)} isLoading />
     <Box style={styles.actions} />
-    {given.name && <ItemText name={given.name} category={{ id: '', name: ' ' }} />}
+    {given.name && <ItemText isWish={isWish} name={given.name} category={{ id: '', name: ' ' }} />}
     <Box {...loading} style={styles.text}>
       {!given.name && <Line type="title" width={200} />}
       <Text />

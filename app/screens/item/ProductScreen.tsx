@@ -1,30 +1,25 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { Spacer } from '../../components/basics/Spacer';
-import { SText } from '../../components/basics/SText';
 import { StatusButton } from '../../components/basics/StatusButton';
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
-import { ModalImageViewer } from '../../components/dialogs/ModalImageViewer';
-import { MapProduct } from '../../components/maps/MapProduct';
 import { RequiredAddress } from '../../components/members/RequiredAddress';
-import { UserGlance } from '../../components/members/UserGlance';
-import { photosOf } from '../../core/pictures';
-import { type Product, sameId } from '../../core/records';
+import type { Product } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { modalCatalogue } from '../../state/dialogs/questions';
-import { useSelector } from '../../state/hooks';
 import products from '../../state/products';
 import requests from '../../state/requests';
 import { Metrics } from '../../theme/metrics';
 import { GiftFooter } from './GiftFooter';
 import { isArchivedUnasked, isOffered } from './giftRules';
 import { ItemActions } from './ItemActions';
+import { ItemCondition } from './ItemCondition';
 import { ItemFrame } from './ItemFrame';
-import { ItemPhotos } from './ItemPhotos';
+import { ItemGallery } from './ItemGallery';
+import { ItemPlace } from './ItemPlace';
 import { ItemText } from './ItemText';
 import { idOf } from './itemRules';
 import { gift } from './kinds';
@@ -58,7 +53,7 @@ function Gift({ gift: item, mine, refresh }: GiftProps) {
   return (
     <>
       <Status gift={item} mine={mine} />
-      <Photos gift={item} />
+      <ItemGallery item={item} />
       {isArchived ? (
         <Spacer heightSpacing={1} />
       ) : (
@@ -67,15 +62,10 @@ function Gift({ gift: item, mine, refresh }: GiftProps) {
         </ItemActions>
       )}
       <ItemText {...item}>
-        <Condition gift={item} />
+        <ItemCondition gift={item} />
       </ItemText>
       {!mine && <CancelRequest gift={item} />}
-      <View style={styles.cards}>
-        <View style={styles.map}>
-          <MapProduct coords={item.location} width={mapWidth} />
-        </View>
-        {!mine && <UserGlance data={item.user} showFooter />}
-      </View>
+      <ItemPlace item={item} mine={mine} />
     </>
   );
 }
@@ -97,29 +87,6 @@ function Status({ gift: item, mine }: { gift: Product; mine: boolean }) {
         {(open) => <StatusButton text={trans('wish.offered')} fn={open} />}
       </RequiredAddress>
     </View>
-  );
-}
-
-function Photos({ gift: item }: { gift: Product }) {
-  const [opened, setOpened] = useState<number>();
-  // The back-end may still be working on the pictures of a gift that was just published.
-  const fresh = useSelector(({ publish }) =>
-    publish.hasPublished && sameId(publish.published?.id, item.id)
-      ? publish.publishedThumbnail
-      : null,
-  );
-  const photos = photosOf(fresh ? { photos: fresh } : item);
-  return (
-    <>
-      <ItemPhotos photos={photos} item={item} onPress={setOpened} />
-      <ModalImageViewer
-        images={photos.map(({ image }) => image)}
-        visible={opened !== undefined}
-        first={opened}
-        hideCounter={photos.length < 2}
-        dismiss={() => setOpened(undefined)}
-      />
-    </>
   );
 }
 
@@ -150,19 +117,6 @@ function Unlist({ gift: { id }, refresh }: Pick<GiftProps, 'gift' | 'refresh'>) 
   );
 }
 
-/** Deeds, which have a category of their own, are neither new nor worn. */
-const deeds = 9;
-
-function Condition({ gift: { category, condition } }: { gift: Product }) {
-  const known = useSelector(({ conditions }) => conditions.byId[condition]);
-  if (sameId(category.id, deeds)) return null;
-  return (
-    <SText cls="size14 secondary mt5">
-      {trans('product.conditionLabel') + (known?.title ?? trans('publish.condition.default'))}
-    </SText>
-  );
-}
-
 function CancelRequest({ gift: { id, myRequest } }: { gift: Product }) {
   const ask = useQuestion();
   const [send, isCancelling] = useCommand({ tells: true });
@@ -183,10 +137,6 @@ function CancelRequest({ gift: { id, myRequest } }: { gift: Product }) {
   );
 }
 
-const { baseSpacing } = Metrics.grid;
-const mapWidth = Metrics.screenWidth - 2 * baseSpacing;
 const styles = StyleSheet.create({
-  status: { paddingTop: baseSpacing },
-  cards: { gap: baseSpacing, paddingHorizontal: baseSpacing, paddingBottom: baseSpacing },
-  map: { borderRadius: 10, overflow: 'hidden' },
+  status: { paddingTop: Metrics.grid.baseSpacing },
 });

@@ -8,7 +8,7 @@ import { infoModals } from '../../state/dialogs/infos';
 import { modalCatalogue } from '../../state/dialogs/questions';
 import products from '../../state/products';
 import type { RootState } from '../../state/root';
-import type wishes from '../../state/wishes';
+import wishes from '../../state/wishes';
 
 export type AnyItem = Product | Wish;
 
@@ -48,4 +48,22 @@ export const gift: ItemKind<Product> = {
   deletion: modalCatalogue.PRODUCT_DELETE,
   delete: products.delete,
   isClosed: ({ status }) => status === PRODUCT.ARCHIVED,
+};
+
+export const wish: ItemKind<Wish> = {
+  type: 'wish',
+  nameOf: ({ title }) => title,
+  held: (state) => state.wishes.wish,
+  load: ({ id, idSlug = '' }) =>
+    id === undefined ? wishes.getWish(idSlug, true) : wishes.getWish(id),
+  clean: wishes.cleanWish,
+  toggleLike: wishes.toggleLike,
+  report: wishes.report,
+  reported: infoModals.WISH_REPORTED,
+  reactivate: wishes.reactivate,
+  edit: (product) => navigate('PublishWishIndex', { product }),
+  deletion: modalCatalogue.WISH_DELETE,
+  delete: wishes.delete,
+  isClosed: ({ openForOffers, status }) =>
+    !openForOffers || status === PRODUCT.ARCHIVED || status === PRODUCT.ASSIGNED,
 };

@@ -6,18 +6,17 @@ import { Box } from '../../components/basics/Box';
 import { Card } from '../../components/basics/Card';
 import { Icon } from '../../components/basics/Icon';
 import { Loading } from '../../components/basics/Loading';
-import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
-import { useCommand } from '../../components/basics/useCommand';
+import { useLoad } from '../../components/basics/useLoad';
 import { Modal } from '../../components/dialogs/Modal';
 import { CardRows } from '../../components/lists/CardRows';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import type { KarmaStatus, KarmaValue } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
-import { useHeader, useNavigation } from '../../navigation/screen';
+import { useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
 import navigation from '../../state/navigation';
@@ -31,25 +30,8 @@ import { Swatch } from './Swatch';
 
 /** The member's karma, and what the levels above ask for. */
 export default function LevelsScreen() {
-  const { navigate } = useNavigation();
   const { status, levels } = useSelector(({ myProfile }) => myProfile.karmaStatus);
-  const [send] = useCommand();
-  const [hasFailed, setFailed] = useState(false);
-  useHeader({
-    headerRight: (
-      <NavigationBarButton
-        name="question-circle"
-        label={trans('spoken.help')}
-        size={25}
-        color={Colors.white}
-        onPress={() => navigate('WhatIsKarma')}
-      />
-    ),
-  });
-  async function load() {
-    setFailed(false);
-    setFailed(!(await send(myProfile.getKarmaStatus())));
-  }
+  const { load, hasFailed } = useLoad(myProfile.getKarmaStatus);
   const start = useEffectEvent(load);
   useEffect(() => void start(), []);
 
@@ -211,6 +193,7 @@ const styles = StyleSheet.create({
   strip: {
     flexGrow: 1,
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 12,
     paddingHorizontal: baseSpacing,
     paddingVertical: 14,

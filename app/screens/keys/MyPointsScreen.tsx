@@ -3,7 +3,6 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { HeaderBand } from '../../components/basics/HeaderBand';
-import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
@@ -17,7 +16,7 @@ import { KarmaBadge } from '../../components/members/KarmaBadge';
 import type { PointsMovement } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
-import { useFocus, useHeader, useNavigation } from '../../navigation/screen';
+import { useFocus, useNavigation } from '../../navigation/screen';
 import { modalCatalogue } from '../../state/dialogs/questions';
 import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
@@ -38,17 +37,6 @@ export default function MyPointsScreen() {
   const list = usePagedList({ rows, noMore, get: points.get, loadMore: points.loadMore });
   const drawn = useRef<SectionList<PointsMovement>>(null);
 
-  useHeader({
-    headerRight: (
-      <NavigationBarButton
-        name="question-circle"
-        label={trans('spoken.help')}
-        size={25}
-        color={Colors.white}
-        onPress={() => dispatch(navigation.whatIsPoints())}
-      />
-    ),
-  });
   const explain = useEffectEvent(() => {
     if (!hasSeenHelp) navigate('WhatIsPoints', { omit: true });
   });

@@ -66,7 +66,7 @@ export function ItemList({
       ListFooterComponent={<View style={styles.foot}>{items.length === 0 && nothing}</View>}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       initialNumToRender={4}
-      maxToRenderPerBatch={2}
+      maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={16}
       windowSize={5}
       style={styles.ground}

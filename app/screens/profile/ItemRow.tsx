@@ -6,10 +6,11 @@ import { Icon } from '../../components/basics/Icon';
 import { Label } from '../../components/basics/Label';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
-import { Avatar } from '../../components/members/Avatar';
 import { formatDate } from '../../core/format';
 import type { ActivityItem } from '../../core/records';
 import { trans } from '../../core/texts/trans';
+import { Picture } from '../../platform/Picture';
+import { BasicStyles } from '../../theme/basicStyles';
 import { thinLine } from '../../theme/boxNames';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
@@ -56,11 +57,13 @@ export const ItemRow = memo(function ItemRow({ item, list, actions, hasProgress 
           />
         )}
         <Touchable onPress={() => actions.open(item)} style={styles.item}>
-          <Avatar
-            types="home"
-            image={item.photo ? { uri: item.photo } : Images.productDefault}
-            disabled={item.expired && list.tab === 'gifts'}
-          />
+          <View>
+            <Picture
+              source={item.photo ? { uri: item.photo } : Images.productDefault}
+              style={styles.photo}
+            />
+            {item.expired && list.tab === 'gifts' && <View style={styles.veil} />}
+          </View>
           <View style={styles.text}>
             <SText cls="size10 secondary" style={styles.date}>
               {formatDate(item.date).toUpperCase()}
@@ -100,11 +103,19 @@ export const ItemRow = memo(function ItemRow({ item, list, actions, hasProgress 
 });
 
 const { baseSpacing } = Metrics.grid;
+/** Browsers then neither lay out nor paint the rows that are out of sight. */
+const web = { contentVisibility: 'auto', containIntrinsicSize: 'auto 110px' };
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: baseSpacing, paddingBottom: 14 },
+  row: { paddingHorizontal: baseSpacing, paddingBottom: 14, ...web },
   card: { zIndex: 1 },
   progress: { position: 'absolute', top: 0, left: 0, height: 4, borderTopLeftRadius: 10 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12 },
+  photo: { ...BasicStyles.sizeRounded(72), backgroundColor: Colors.gray },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: BasicStyles.sizeRounded(72).borderRadius,
+    backgroundColor: Colors.whiteFadded,
+  },
   text: { flex: 1 },
   date: { height: 20, letterSpacing: 1 },
   tag: { marginTop: 6 },

@@ -26,7 +26,7 @@ function detailOf(item: ActivityItem, list: ListOf) {
 }
 
 interface Props extends ItemProps {
-  /** Whose picture stands in for that of an item without one. */
+  /** Whose picture stands in for that of an item without one, if the item doesn't name it itself. */
   owner?: Pick<UserSummary, 'avatar'>;
 }
 
@@ -43,7 +43,7 @@ export const ItemTile = memo(function ItemTile({ item, list, actions, owner }: P
         detail: detailOf(item, list),
         price,
         defaultImage,
-        avatar: defaultImage ? owner?.avatar : undefined,
+        avatar: defaultImage ? (owner?.avatar ?? { image: photo }) : undefined,
       }}
       onPress={() => actions.open(item)}
       label={

@@ -7,9 +7,9 @@ import type { ItemsSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import type { ItemsTab } from './activityRules';
+import { type ItemsTab, openFilter } from './activityRules';
 import type { Look } from './ItemList';
-import { type countsOf, filtersOf, openFilter } from './profileRules';
+import { type countsOf, filtersOf } from './profileRules';
 
 interface Props {
   counts: ReturnType<typeof countsOf>;

@@ -10,6 +10,16 @@ export interface ListOf {
   isMine: boolean;
 }
 
+/** What a tab shows unless another filter is chosen: what is on offer, or wished for, now. */
+export const openFilter = { gifts: 'giving', wishes: 'wishing' } as const;
+export const filterName = (
+  tab: ItemsTab,
+  filter: 'giving' | 'wishing' | 'process' | 'handshakes' | 'expired',
+) =>
+  trans(
+    filter === 'handshakes' && tab === 'wishes' ? 'filters.handshakesWishes' : `filters.${filter}`,
+  );
+
 export const isGift = ({ type }: ActivityItem) => type === 'product';
 /** In a list of wishes, gifts are those that the member asked for. */
 const requestOf = ({ requestStatus, primaryRequestStatus }: ActivityItem) =>
@@ -79,4 +89,14 @@ export function drawerOf(item: ActivityItem, list: ListOf) {
   const interest = list.isMine && interestIn(item, list);
   // Once somebody has the gift, the others are out of the running.
   return interest && !(interest.of === 'requests' && item.primaryRequestStatus) && interest;
+}
+
+/** What a list of all of a member's items leaves under each filter. */
+export function keeps(item: ActivityItem, { tab, filter }: ListOf) {
+  const { primaryRequestStatus, isOffer, expired, handshakes } = item;
+  if (filter === 'expired') return Boolean(expired);
+  if (filter === 'handshakes') return Boolean(handshakes);
+  if (filter !== 'process') return true;
+  if (tab === 'wishes') return isGift(item) || (item.numOffers ?? 0) > 0;
+  return Boolean(primaryRequestStatus || isOffer || (item.numRequests ?? 0) > 0);
 }

@@ -1,11 +1,8 @@
 import type { FriendshipStatus, ItemsSummary, UserProfile } from '../../core/records';
-import { trans } from '../../core/texts/trans';
-import type { ItemsTab } from './activityRules';
+import { filterName, type ItemsTab, openFilter } from './activityRules';
 
 // The lists of a profile
 
-/** What a tab shows unless another filter is chosen: what is on offer or wished for now. */
-export const openFilter = { gifts: 'giving', wishes: 'wishing' } as const;
 /** On their own profile members first see what waits for them. */
 export const firstFilter = (tab: ItemsTab, isMine: boolean, summary?: ItemsSummary) =>
   isMine && summary && summary[tab].inProcess > 0 ? 'process' : openFilter[tab];
@@ -32,17 +29,15 @@ export function filtersOf(
 ) {
   const { inProcess = 0, expired = 0 } = (isMine && summary?.[tab]) || {};
   const { process, now, done } = counts[tab];
-  const open = openFilter[tab];
-  const completed = tab === 'gifts' ? 'handshakes' : 'handshakesWishes';
   const filters = [
-    { filter: 'process', text: trans('filters.process'), count: process, isShown: inProcess > 0 },
-    { filter: open, text: trans(`filters.${open}`), count: now, isShown: true },
-    { filter: 'handshakes', text: trans(`filters.${completed}`), count: done, isShown: true },
-    { filter: 'expired', text: trans('filters.expired'), count: expired, isShown: expired > 0 },
-  ];
+    { filter: 'process', count: process, isShown: inProcess > 0 },
+    { filter: openFilter[tab], count: now, isShown: true },
+    { filter: 'handshakes', count: done, isShown: true },
+    { filter: 'expired', count: expired, isShown: expired > 0 },
+  ] as const;
   return filters
     .filter(({ isShown }) => isShown)
-    .map(({ filter, text, count }) => ({ filter, label: `${text} • ${count}` }));
+    .map(({ filter, count }) => ({ filter, label: `${filterName(tab, filter)} • ${count}` }));
 }
 
 // How the signed-in member stands to another one

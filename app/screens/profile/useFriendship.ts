@@ -82,7 +82,9 @@ export function useFriendship(
       onUnfollow: unfollow,
       onAcceptRequest: () => void hopefully(friendsRequests.acceptRequest(id)),
       onRejectRequest: () => void send(friendsRequests.rejectRequest(id)),
-      onBlockRequest: () => void send(friendsRequests.blockRequest(id)),
+      async onBlockRequest() {
+        if (await send(friendsRequests.blockRequest(id))) send(profile.get(id));
+      },
     },
     /** Open while the member writes why they want to be friends. */
     dialog: isAsking && { name, onSend: follow, dismiss: () => setAsking(false) },

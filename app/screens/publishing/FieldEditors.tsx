@@ -1,12 +1,15 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '../../components/basics/Card';
 import { EditorSheet } from '../../components/dialogs/EditorSheet';
+import { ModalFullScreen } from '../../components/dialogs/ModalFullScreen';
 import { CategorySelector, ConditionSelector } from '../../components/dialogs/Selectors';
 import { TextField } from '../../components/forms/TextField';
-import type { ConditionId } from '../../core/records';
+import { AddressPicker } from '../../components/maps/AddressPicker';
+import type { Address, ConditionId } from '../../core/records';
 import { type TextKey, trans } from '../../core/texts/trans';
 import { useKeyboard } from '../../platform/useKeyboard';
+import type { PublishDraft } from '../../state/publish';
 import { Colors } from '../../theme/colors';
 import { Fonts } from '../../theme/fonts';
 import { Metrics } from '../../theme/metrics';
@@ -39,7 +42,7 @@ export function FieldEditors({ field, draft, isWish, update, dismiss }: Props) {
           value={draft.title}
           onChangeText={(title) => update({ title })}
           // A name has one line, however long.
-          submitBehavior="blurAndSubmit"
+          blurOnSubmit
           returnKeyType="done"
           onSubmitEditing={dismiss}
         />
@@ -81,7 +84,41 @@ export function FieldEditors({ field, draft, isWish, update, dismiss }: Props) {
         onSelect={({ id }) => update({ condition: id as ConditionId })}
         onDismiss={dismiss}
       />
+      <PlaceEditor
+        visible={field === 'location'}
+        dismiss={dismiss}
+        address={draft.address}
+        onSelect={(address) => update({ address })}
+      />
     </>
+  );
+}
+
+interface PlaceProps {
+  visible: boolean;
+  dismiss: () => void;
+  address: PublishDraft['address'];
+  onSelect: (address: Partial<Address>) => void;
+}
+
+function PlaceEditor({ visible, dismiss, address, onSelect }: PlaceProps) {
+  // The search covers the map, and has a way back of its own.
+  const [isSearching, setSearching] = useState(false);
+  return (
+    <ModalFullScreen
+      visible={visible}
+      dismiss={isSearching ? undefined : dismiss}
+      style={styles.map}
+    >
+      <AddressPicker
+        initialAddress={address}
+        onToggleSearchInputLayer={setSearching}
+        onSelect={(chosen) => {
+          onSelect(chosen);
+          dismiss();
+        }}
+      />
+    </ModalFullScreen>
   );
 }
 
@@ -110,6 +147,7 @@ const line = horizontal(24);
 /** What the title and the margins take of the screen. */
 const besides = 48 + Metrics.notchTop + Metrics.scale.vertical(40) + 5 * baseSpacing;
 const styles = StyleSheet.create({
+  map: { backgroundColor: Colors.white },
   card: { marginHorizontal: baseSpacing, marginBottom: baseSpacing, padding: baseSpacing },
   text: {
     minHeight: line,

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import type { Dismissing } from '../../core/dialogs/dialog';
-import type { Product, ProductSummary, Wish } from '../../core/records';
+import type { Wish } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { categoryAll } from '../../state/categories';
 import navigation from '../../state/navigation';
@@ -11,7 +11,7 @@ import { Metrics } from '../../theme/metrics';
 
 interface Props extends Dismissing {
   wish: Wish;
-  match: ProductSummary & Partial<Pick<Product, 'description'>>;
+  match: NonNullable<Wish['match']>;
 }
 
 /** Shows a gift like the wish that has just been published, and leads to the others. */

@@ -49,7 +49,7 @@ interface PlaceProps {
 
 function Place({ size, photo, onPress }: PlaceProps) {
   if (!photo) {
-    return <PhotoPlaceholder {...size} containerStyle={styles.free} onPress={() => onPress()} />;
+    return <PhotoPlaceholder {...size} onPress={() => onPress()} />;
   }
   return (
     <Touchable aria-label={trans('spoken.changePhoto')} onPress={() => onPress(photo)}>
@@ -80,12 +80,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
-  free: {
-    marginRight: 0,
-    borderColor: '#FBA3AC',
-    borderRadius: 10,
-    backgroundColor: Colors.white,
-    opacity: 1,
   },
 });

@@ -1,25 +1,25 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { SText } from '../../components/basics/SText';
-import { ModalImageViewer } from '../../components/dialogs/ModalImageViewer';
-import { MapProduct } from '../../components/maps/MapProduct';
+import { Spacer } from '../../components/basics/Spacer';
 import { analytics } from '../../core/analytics/analytics';
+import { config } from '../../core/config';
 import type { Ref } from '../../core/navigator/params';
 import { photosOf } from '../../core/pictures';
 import type { Product, ShareTo, Wish } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
-import { useSelector } from '../../state/hooks';
 import publish, { type PublishDraft } from '../../state/publish';
-import { Metrics } from '../../theme/metrics';
-import { ItemPhotos } from '../item/ItemPhotos';
+import { ItemCondition } from '../item/ItemCondition';
+import { ItemGallery } from '../item/ItemGallery';
+import { ItemPlace } from '../item/ItemPlace';
 import { ItemText } from '../item/ItemText';
 import { Audience, Tick } from './Audience';
 import { afterGift, afterWish } from './afterwards';
 import { StepPage } from './StepPage';
 import type { DraftProps } from './useDraft';
 import { firstAudience, type Visibility } from './visibility';
+
+const { trackEvent, events } = analytics;
 
 interface Props extends DraftProps {
   /** What has been published. */
@@ -50,7 +50,8 @@ export function PreviewStep({ draft, item, update, seen, answered }: Props) {
     setLeaving(true);
     await promptAllowPushNotifications(dispatch);
     setLeaving(false);
-    if (answered) analytics.trackEvent(analytics.events.wishProcess.offerNewGift);
+    if (answered) trackEvent(events.wishProcess.offerNewGift);
+    if (isWish && item.matches) trackEvent(events.wish.matches.view);
     const steps = isWish ? afterWish(item) : afterGift(item, told !== undefined, answered);
     steps.forEach(dispatch);
   }
@@ -78,54 +79,22 @@ export function PreviewStep({ draft, item, update, seen, answered }: Props) {
   );
 }
 
-function Preview({ draft, item }: { draft: PublishDraft; item: Product | Wish }) {
-  const [opened, setOpened] = useState<number>();
-  const isWish = 'title' in item;
-  const photos = photosOf(draft.images.length ? { photos: draft.images } : item);
-  return (
-    <>
-      <ItemPhotos photos={photos} item={item} onPress={setOpened} />
-      <ModalImageViewer
-        images={photos.map(({ image }) => image)}
-        visible={opened !== undefined}
-        first={opened}
-        hideCounter={photos.length < 2}
-        dismiss={() => setOpened(undefined)}
-      />
-      <View style={styles.text}>
-        <ItemText
-          isWish={isWish}
-          name={draft.title}
-          category={item.category}
-          description={draft.description}
-        >
-          {!isWish && <Condition of={item} />}
-        </ItemText>
-      </View>
-      <View style={styles.map}>
-        <MapProduct coords={item.location} width={mapWidth} />
-      </View>
-    </>
-  );
-}
-
-function Condition({ of: { condition } }: { of: Product }) {
-  const title = useSelector(({ conditions }) => conditions.byId[condition]?.title);
-  return (
-    <SText cls="size14 secondary mt5">
-      {trans('product.conditionLabel') + (title ?? trans('publish.condition.default'))}
-    </SText>
-  );
-}
-
-const { baseSpacing } = Metrics.grid;
-const mapWidth = Metrics.screenWidth - 2 * baseSpacing;
-const styles = StyleSheet.create({
-  text: { paddingTop: baseSpacing },
-  map: {
-    marginHorizontal: baseSpacing,
-    marginBottom: baseSpacing,
-    borderRadius: 10,
-    overflow: 'hidden',
-  },
-});
+/** The page that others will see. */
+const Preview = ({ draft, item }: { draft: PublishDraft; item: Product | Wish }) => (
+  <>
+    <ItemGallery
+      item={item}
+      photos={photosOf(draft.images.length ? { photos: draft.images } : item)}
+    />
+    <Spacer heightSpacing={1} />
+    <ItemText
+      isWish={'title' in item}
+      name={draft.title}
+      category={item.category}
+      description={draft.description}
+    >
+      {'title' in item ? null : <ItemCondition gift={item} />}
+    </ItemText>
+    <ItemPlace mine item={item} hideMap={config.isDev} />
+  </>
+);

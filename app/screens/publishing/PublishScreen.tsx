@@ -6,7 +6,7 @@ import type { Ref, RouteParams } from '../../core/navigator/params';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
 import { idOf } from '../item/itemRules';
-import { gift } from '../item/kinds';
+import { type AnyItem, gift, type ItemKind, wish as wishKind } from '../item/kinds';
 import { Missing } from '../item/Missing';
 import { useItem } from '../item/useItem';
 import { PublishForm } from './PublishForm';
@@ -40,7 +40,7 @@ export default function PublishScreen({
 
 /** The form is filled once the item that the route names is there. */
 function Editing({ given, ...form }: ComponentProps<typeof PublishForm> & { given: Ref }) {
-  const kind = gift;
+  const kind: ItemKind<AnyItem> = form.isWish ? wishKind : gift;
   const { item, isGone, hasFailed, load } = useItem(kind, given);
   if (isGone) return <Missing type={kind.type} />;
   if (item) return <PublishForm {...form} item={item} />;

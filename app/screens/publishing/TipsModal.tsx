@@ -6,6 +6,7 @@ import { Slider, type SliderHandle } from '../../components/basics/Slider';
 import { SText } from '../../components/basics/SText';
 import { Modal } from '../../components/dialogs/Modal';
 import { trans } from '../../core/texts/trans';
+import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 
 const tips = ['one', 'two', 'three'] as const;
@@ -26,6 +27,7 @@ function Tips({ onDone }: { onDone: () => void }) {
         ref={slider}
         width={width}
         onChange={(shown) => setLast(shown === tips.length - 1)}
+        paginatorColor={Colors.red}
         slideWrapperStyle={styles.slide}
       >
         {tips.map((tip) => (

@@ -1,11 +1,10 @@
 import { type Product, sameId, type Wish } from '../../core/records';
 import { type TextKey, trans } from '../../core/texts/trans';
+import { deedsId } from '../../state/categories';
 import type { PublishDraft } from '../../state/publish';
 import type { Visibility } from './visibility';
 
-/** Deeds have a category of their own: there is nothing to photograph, and they are always new. */
-const deeds = 9;
-export const isDeed = ({ category }: Pick<PublishDraft, 'category'>) => sameId(category, deeds);
+export const isDeed = ({ category }: Pick<PublishDraft, 'category'>) => sameId(category, deedsId);
 
 /** What a choice of category leads to. */
 export const ofCategory = (category: number | 'all', isWish: boolean): Partial<PublishDraft> => ({

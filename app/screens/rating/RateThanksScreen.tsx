@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
@@ -27,9 +27,11 @@ export default function RateThanksScreen({ params }: ScreenProps<'RateThanks'>) 
   const { badges, text } = rating.thankyou;
   const thank = () =>
     badges.length ? send(rate.send()) : dispatch(global.error(errorModals.RATING_THANKS_VALUES));
+  const layout = interactions.INTERACTION_RATE_THANKS(rating.other.avatar.thumbnail);
   return (
     <InteractionContainer
-      {...interactions.INTERACTION_RATE_THANKS(rating.other.avatar.thumbnail)}
+      {...layout}
+      iconStyle={{ ...layout.iconStyle, ...(isShort && smallFace) }}
       onClickBacker={back}
       buttons={[
         { type: 'red', text: trans('rating.rateThanks.sendBtn'), onPress: thank },
@@ -48,12 +50,7 @@ export default function RateThanksScreen({ params }: ScreenProps<'RateThanks'>) 
             onChange={(written) => void dispatch(rate.updateThankyou({ text: written }))}
           />
           <SText cls="center mb10">{trans('rating.rateThanks.selectBadges')}</SText>
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={styles.row}
-            contentContainerStyle={styles.badges}
-          >
+          <View style={styles.badges}>
             {thanksBadges.map(({ id, name }) => {
               const isMarked = badges.includes(id);
               return (
@@ -66,24 +63,25 @@ export default function RateThanksScreen({ params }: ScreenProps<'RateThanks'>) 
                   }
                   style={styles.badge}
                 >
-                  <BadgeThanks name={name} selected={isMarked} small={Metrics.screenHeight < 600} />
+                  <BadgeThanks name={name} selected={isMarked} small={isShort} />
                   <SText cls={`size12 center ${isMarked ? '' : 'secondary'}`}>
                     {trans(`rating.rateThanks.badge${id}`)}
                   </SText>
                 </Touchable>
               );
             })}
-          </ScrollView>
+          </View>
         </View>
       }
     />
   );
 }
 
+/** All badges are to be in sight without scrolling. */
+const isShort = Metrics.screenHeight < 700;
+const smallFace = { width: 50, height: 50, borderWidth: 3 };
 const styles = StyleSheet.create({
   content: { paddingHorizontal: Metrics.grid.baseSpacing },
-  row: { flexGrow: 0, marginHorizontal: -Metrics.grid.baseSpacing },
-  badges: { paddingHorizontal: Metrics.grid.baseSpacing / 4 },
-  // Half of the fourth shows that there are more.
-  badge: { width: Metrics.scale.horizontal(107), alignItems: 'center', paddingVertical: 5 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8 },
+  badge: { width: '33.3%', alignItems: 'center', paddingVertical: 5 },
 });

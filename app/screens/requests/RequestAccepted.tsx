@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Modal } from '../../components/dialogs/Modal';
@@ -8,7 +8,7 @@ import type { Dismissing } from '../../core/dialogs/dialog';
 import type { Id } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
-import { Metrics } from '../../theme/metrics';
+import { Answered } from './Answered';
 
 interface Props extends Dismissing {
   /** Of the member who gets the gift. */
@@ -37,10 +37,17 @@ export default function RequestAccepted({
     dismiss();
   }
   return (
-    <View style={styles.page}>
-      <SText role="heading" cls="size24 bold mb10">
-        {trans('requestList.requester.accepted.title')}
-      </SText>
+    <Answered
+      title={trans('requestList.requester.accepted.title')}
+      foot={
+        <RoundButton
+          types="stretch semibold pb0"
+          rightIcon="question-answer"
+          text={trans('requestList.requester.accepted.button', { name })}
+          onPress={openChat}
+        />
+      }
+    >
       {noPoints ? (
         <SText>{trans('requestList.requester.accepted.noPoints', { name, otherRequests })}</SText>
       ) : (
@@ -52,14 +59,6 @@ export default function RequestAccepted({
           {trans('requestList.requester.accepted.point2', { otherRequests })}
         </SText>
       )}
-      <View style={styles.foot}>
-        <RoundButton
-          types="stretch semibold pb0"
-          rightIcon="question-answer"
-          text={trans('requestList.requester.accepted.button', { name })}
-          onPress={openChat}
-        />
-      </View>
       <Modal visible={isHelpOpen} dismiss={() => setHelpOpen(false)}>
         <SText cls="semibold center">{trans('modalGiveHelp.title')}</SText>
         <SText cls="center mb20">{trans('modalGiveHelp.text')}</SText>
@@ -69,13 +68,8 @@ export default function RequestAccepted({
           onPress={() => setHelpOpen(false)}
         />
       </Modal>
-    </View>
+    </Answered>
   );
 }
 
-const { baseSpacing, spacing } = Metrics.grid;
-const styles = StyleSheet.create({
-  page: { flex: 1, padding: spacing(1.5) },
-  link: { textDecorationLine: 'underline' },
-  foot: { flex: 1, justifyContent: 'flex-end', paddingTop: baseSpacing },
-});
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

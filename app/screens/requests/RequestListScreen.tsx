@@ -2,115 +2,61 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
 import { LinearGradient } from '../../components/basics/LinearGradient';
-import { Loading } from '../../components/basics/Loading';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
-import { useLoad } from '../../components/basics/useLoad';
-import { ItemThumbnail } from '../../components/items/ItemThumbnail';
 import { ListItemV2 } from '../../components/lists/ListItemV2';
-import { listProps } from '../../components/lists/listProps';
-import { MasonryGrid } from '../../components/lists/MasonryGrid';
 import { NoResults } from '../../components/lists/NoResults';
-import { usePagedList } from '../../components/lists/usePagedList';
 import { analytics } from '../../core/analytics/analytics';
 import { type Id, type ProductRequest, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import { type ScreenProps, useFocus, useNavigation } from '../../navigation/screen';
-import { useSelector, useStore } from '../../state/hooks';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
+import { useSelector } from '../../state/hooks';
 import products from '../../state/products';
 import type { RootState } from '../../state/root';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import { Missing } from '../item/Missing';
-import { requestsOf, toOpen } from './requestRules';
+import { RequestGrid, useRequestList } from './RequestGrid';
+import { giftRequests } from './sides';
 
 const { trackEvent, events } = analytics;
 const { giftProcess } = events;
 
 /** The members who want one of the member's gifts. */
 export default function RequestListScreen({ params }: ScreenProps<'RequestList'>) {
-  const { navigate, replace, setParams, isFocused } = useNavigation<'RequestList'>();
+  const { navigate, replace, setParams } = useNavigation<'RequestList'>();
   const giftId = params.product.id ?? '';
-  const { getState } = useStore();
-  const { load: loadGift, answer } = useLoad(() => products.getProduct(giftId));
-  const requests = requestsOf(
-    useSelector((state) => state.products.requests),
-    giftId,
-  );
-  const list = usePagedList({
-    rows: requests,
-    noMore: true,
-    get: () => products.getRequests(giftId),
-  });
-
-  async function load() {
-    const [isDone] = await Promise.all([list.load(), loadGift()]);
-    if (isDone && isFocused()) openTheOne();
-    return isDone;
-  }
-  /** The member may have come for a certain request, or find but one. */
-  function openTheOne() {
-    const found = toOpen(requestsOf(getState().products.requests, giftId), params.request);
-    if (params.request) setParams({ request: null });
-    if (found) open(found.request, found.isOnlyOne);
-  }
   function open({ id }: ProductRequest, isOnlyOne: boolean) {
     trackEvent(giftProcess.showRequest);
     const way = isOnlyOne ? replace : navigate;
     way('Request', { requestId: id, uniqueRequest: isOnlyOne });
   }
-  useFocus(() => void load());
-
-  if (answer === 'gone') return <Missing type="product" />;
-  if (!requests.length && list.isLoading) return <Loading active opacity={1} />;
-  const nothing = (
-    <NoResults
-      transparent
-      hideText
-      image="gifts"
-      title={trans('requestList.numRequests', { count: 0 })}
-    />
-  );
+  /** The member may have come for a certain request, once. */
+  function takeWanted() {
+    const { request } = params;
+    if (request) setParams({ request: null });
+    return request;
+  }
+  const list = useRequestList(giftRequests, giftId, open, takeWanted);
   return (
-    <MasonryGrid
-      {...listProps({ ...list, load, retry: load }, nothing)}
-      data={requests}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <Requester request={item} onPress={() => open(item, false)} />}
-      ListHeaderComponent={requests.length ? <Heading /> : undefined}
-      ListFooterComponent={
-        requests[0]?.chat.subject.product.overRequested ? <Further giftId={giftId} /> : undefined
-      }
-      style={styles.list}
-    />
-  );
-}
-
-const Heading = () => (
-  <View style={styles.text}>
-    <SText role="heading" cls="size20 bold mb5">
-      {trans('requestList.headerTitle')}
-    </SText>
-    <SText cls="secondary">{trans('requestList.text')}</SText>
-  </View>
-);
-
-function Requester({ request, onPress }: { request: ProductRequest; onPress: () => void }) {
-  const { navigate } = useNavigation();
-  const { user, price, wishId, status, chat } = request;
-  return (
-    <ItemThumbnail
-      data={{
-        ...user,
-        chat,
-        price,
+    <RequestGrid
+      list={list}
+      tileOf={({ wishId, status }) => ({
         offering: Boolean(wishId),
         reserved: status === 'accepted',
-      }}
-      notifications={chat.unread}
-      submit={chat.seen ? () => navigate('Chat', { chatId: chat.id }) : undefined}
-      onPress={onPress}
+      })}
+      heading={{ title: trans('requestList.headerTitle'), text: trans('requestList.text') }}
+      nothing={
+        <NoResults
+          transparent
+          hideText
+          image="gifts"
+          title={trans('requestList.numRequests', { count: 0 })}
+        />
+      }
+      footer={
+        list.rows[0]?.chat.subject.product.overRequested ? <Further giftId={giftId} /> : undefined
+      }
     />
   );
 }
@@ -162,7 +108,6 @@ function Further({ giftId }: { giftId: Id }) {
 
 const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({
-  list: { backgroundColor: Colors.lightergray },
   text: { padding: baseSpacing },
   info: { gap: 10 },
   sign: {

@@ -1,50 +1,48 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { Box } from '../../components/basics/Box';
-import { SText } from '../../components/basics/SText';
+import { useCommand } from '../../components/basics/useCommand';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
-import { TextArea } from '../../components/forms/TextArea';
 import { analytics } from '../../core/analytics/analytics';
 import type { InteractionButton } from '../../core/dialogs/dialog';
-import global from '../../core/global';
 import { photoOf } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
 import { useSelector } from '../../state/hooks';
+import products from '../../state/products';
 import { canPay } from './keyRules';
 import { RequestHeader } from './RequestHeader';
+import { useMessage } from './useMessage';
 
 const { giftProcess } = analytics.events;
-const noMessage = {
-  title: trans('product.request.errorModal'),
-  text: trans('product.request.messageRequired'),
-  button: trans('product.request.ok'),
-};
 
 /** Tells what a gift costs and asks the member why they want it. */
 export default function RequestProductScreen({ params }: ScreenProps<'RequestProduct'>) {
-  const dispatch = useDispatch();
   const { navigate, back } = useNavigation();
-  const { product, isWish = false, fromOfferHandler } = params;
+  const { product, isWish = false, onRequested } = params;
   const me = useSelector(({ myProfile }) => myProfile.profile);
-  const [message, setMessage] = useState('');
+  const [send] = useCommand({ tells: true });
   const hasPoints = canPay(product, me, isWish);
+  const { id, user, requiredPoints } = product;
+  const { field, goOn } = useMessage(
+    'product',
+    trans('product.request.whyYouNeed', { name: user.name }),
+  );
 
-  function goOn() {
-    if (!message) return dispatch(global.error(noMessage));
-    const request = { message, id: product.id, points: isWish ? 0 : product.requiredPoints };
-    if (fromOfferHandler) return fromOfferHandler(request);
+  async function request(message: string) {
+    const points = isWish ? 0 : requiredPoints;
+    if (onRequested) {
+      const chatId = await send(products.request(id, message, points));
+      if (chatId !== false) onRequested(chatId);
+      return;
+    }
     analytics.trackEvent(giftProcess.clickPreviewRequest);
-    navigate('RequestPreview', { action: { itsMe: true, ...request } });
+    navigate('RequestPreview', { action: { itsMe: true, message, id, points } });
   }
   function getPoints() {
     analytics.trackEvent(giftProcess.getPoints);
     navigate('GetPoints');
   }
   const button: InteractionButton = hasPoints
-    ? { type: 'red', text: trans('product.request.continue'), onPress: goOn }
+    ? { type: 'red', text: trans('product.request.continue'), onPress: () => goOn(request) }
     : { type: 'white', text: trans('product.request.howToGetPoints'), onPress: getPoints };
   return (
     <InteractionContainer
@@ -55,32 +53,8 @@ export default function RequestProductScreen({ params }: ScreenProps<'RequestPro
       )}
       onClickBacker={back}
       headerComponent={<RequestHeader gift={product} isWish={isWish} />}
-      contentComponent={
-        hasPoints && <RequestContent name={product.user.name} onChangeText={setMessage} />
-      }
+      contentComponent={hasPoints && field}
       buttons={[button]}
     />
   );
 }
-
-interface ContentProps {
-  /** Of the gift's owner. */
-  name: string;
-  onChangeText: (text: string) => void;
-}
-function RequestContent({ name, onChangeText }: ContentProps) {
-  const question = trans('product.request.whyYouNeed', { name });
-  return (
-    <Box types="pl-spacing pr-spacing">
-      <SText cls="bold">{question}</SText>
-      <TextArea
-        aria-label={question}
-        maxLength={320}
-        onChangeText={onChangeText}
-        textAreaContainerStyle={styles.field}
-      />
-    </Box>
-  );
-}
-
-const styles = StyleSheet.create({ field: { borderRadius: 8, backgroundColor: 'white' } });

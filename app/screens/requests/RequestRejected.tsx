@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
@@ -8,7 +7,7 @@ import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import products from '../../state/products';
 import wishes from '../../state/wishes';
-import { Metrics } from '../../theme/metrics';
+import { Answered } from './Answered';
 
 const deletion = { request: products.delete, offer: wishes.delete };
 
@@ -31,26 +30,21 @@ export default function RequestRejected({ id, type, dismiss }: Props) {
     navigate('MainTab');
   }
   return (
-    <View style={styles.page}>
-      <SText role="heading" cls="size24 bold mb10">
-        {text('contentTitle')}
-      </SText>
+    <Answered
+      title={text('contentTitle')}
+      foot={
+        <>
+          <RoundButton types="stretch white semibold pb0" text={text('later')} onPress={dismiss} />
+          <RoundButton
+            types="stretch semibold pb0"
+            text={text('delete')}
+            busy={isBusy}
+            onPress={remove}
+          />
+        </>
+      }
+    >
       <SText>{text('text')}</SText>
-      <View style={styles.buttons}>
-        <RoundButton types="stretch white semibold pb0" text={text('later')} onPress={dismiss} />
-        <RoundButton
-          types="stretch semibold pb0"
-          text={text('delete')}
-          busy={isBusy}
-          onPress={remove}
-        />
-      </View>
-    </View>
+    </Answered>
   );
 }
-
-const { baseSpacing, spacing } = Metrics.grid;
-const styles = StyleSheet.create({
-  page: { flex: 1, padding: spacing(1.5) },
-  buttons: { flex: 1, justifyContent: 'flex-end', gap: 10, paddingTop: baseSpacing },
-});

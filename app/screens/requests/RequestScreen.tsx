@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
@@ -8,7 +8,7 @@ import { UserResume } from '../../components/members/UserResume';
 import { analytics } from '../../core/analytics/analytics';
 import type { AnalyticsEvent } from '../../core/analytics/events';
 import global from '../../core/global';
-import { type Id, type ProductRequest, sameId } from '../../core/records';
+import { type ProductRequest, sameId } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useFocus, useHeader, useNavigation } from '../../navigation/screen';
@@ -16,7 +16,9 @@ import { useSelector } from '../../state/hooks';
 import products from '../../state/products';
 import requests from '../../state/requests';
 import { acceptedPage, rejectedPage } from './answeredPages';
-import { deadlineOf, isTaken, neighboursOf, requestsOf } from './requestRules';
+import { deadlineOf, isTaken, neighboursOf } from './requestRules';
+import { giftRequests, useRequestsFor } from './sides';
+import { useShown } from './useShown';
 
 const { trackEvent, events } = analytics;
 const { giftProcess } = events;
@@ -24,24 +26,17 @@ const { giftProcess } = events;
 /** One of the members who want a gift, as its owner sees them. */
 export default function RequestScreen({ params }: ScreenProps<'Request'>) {
   const { requestId, uniqueRequest } = params;
-  const { back, setParams } = useNavigation<'Request'>();
+  const { setParams } = useNavigation<'Request'>();
   const dispatch = useDispatch();
-  const all = useSelector(({ products }) => products.requests);
-  const request = all.find(({ id }) => sameId(id, requestId));
-  const giftId = request?.chat.subject.product.id;
-  const next = useRef<Id>(undefined);
+  const giftId = useSelector(
+    ({ products }) =>
+      products.requests.find(({ id }) => sameId(id, requestId))?.chat.subject.product.id,
+  );
+  const all = useRequestsFor(giftRequests, giftId);
+  const request = useShown(all, requestId, (id) => setParams({ requestId: id }));
 
   // One of the two may have ended it since, as in the chat.
   useFocus(() => void (giftId && dispatch(products.getRequests(giftId))));
-  // The place of one that is gone takes the next one.
-  useLayoutEffect(() => {
-    const neighbour = next.current;
-    const { left, right } = neighboursOf(requestsOf(all, giftId ?? ''), requestId);
-    next.current = (right ?? left)?.id;
-    if (request) return;
-    if (neighbour === undefined) back();
-    else setParams({ requestId: neighbour });
-  }, [all, request, giftId, requestId, back, setParams]);
 
   if (!request) return null;
   return <Requester key={request.id} request={request} isAlone={uniqueRequest} />;
@@ -54,8 +49,10 @@ interface Props {
 }
 
 function Requester({ request, isAlone }: Props) {
-  const { id, user, message, wishId, seen } = request;
+  const { id, user, message, wishId } = request;
   const dispatch = useDispatch();
+  // The back-end calls it seen from now on, but the member is still looking.
+  const [seen] = useState(request.seen);
   useHeader({
     title: trans(wishId ? 'requestList.requester.offerTitle' : 'requestList.requester.title', {
       name: user.name,
@@ -69,21 +66,20 @@ function Requester({ request, isAlone }: Props) {
       <ScrollView>
         <UserResume user={user} message={message} showHistory showRewards />
       </ScrollView>
-      <Choices request={request} isAlone={isAlone} />
+      <Choices request={request} seen={seen} isAlone={isAlone} />
     </Box>
   );
 }
 
 /** What the giver can do about the request, and the way to the others. */
-function Choices({ request, isAlone }: Props) {
-  const { id, user, chat, status, wishId, seen = false } = request;
+function Choices({ request, seen = false, isAlone }: Props & { seen?: boolean }) {
+  const { id, user, chat, status, wishId } = request;
   const gift = chat.subject.product;
   const dispatch = useDispatch();
   const { navigate, push, setParams } = useNavigation<'Request'>();
   const [send, isSending] = useCommand({ tells: true });
   const [panel, setPanel] = useState(isAlone && !seen && !wishId ? 'first' : '');
-  const all = useSelector(({ products }) => products.requests);
-  const { left, right } = neighboursOf(requestsOf(all, gift.id), id);
+  const { left, right } = neighboursOf(useRequestsFor(giftRequests, gift.id), id);
 
   function show(next: typeof panel) {
     fadePanels();

@@ -122,7 +122,7 @@ const { horizontal } = Metrics.scale;
 const styles = StyleSheet.create({
   list: { backgroundColor: Colors.lightergray },
   title: { padding: baseSpacing, backgroundColor: Colors.white },
-  gift: { gap: 5, padding: baseSpacing, paddingBottom: 0 },
+  gift: { gap: 5, paddingHorizontal: baseSpacing, paddingVertical: 8 },
   row: { flexDirection: 'row', minHeight: 90 },
   photo: {
     width: horizontal(120),

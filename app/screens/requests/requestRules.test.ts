@@ -1,14 +1,17 @@
 import type { ProductRequest } from '../../core/records';
 import { canPay, keyNoteOf } from './keyRules';
-import { deadlineOf, neighboursOf, requestsOf, toOpen } from './requestRules';
+import { deadlineOf, neighboursOf, toOpen } from './requestRules';
+import { giftRequests, type Side, wishOffers } from './sides';
 
-const request = (id: number, giftId = 1) =>
-  ({ id, chat: { subject: { product: { id: giftId } } } }) as ProductRequest;
-const [one, two, three] = [request(1), request(2), request(3)] as const;
+const request = (id: number, giftId = 1, wishId?: number) =>
+  ({ id, wishId, chat: { subject: { product: { id: giftId } } } }) as ProductRequest;
+const [one, two, three] = [request(1), request(2, 1, 1), request(3)] as const;
 const all = [one, two, three];
 
-test('a gift has its own requests', () => {
-  expect(requestsOf([one, request(4, 2), two], '1')).toEqual([one, two]);
+test('a gift has its own requests, and a wish its own offers', () => {
+  const isFor = (side: Side) => [one, request(4, 2), two].map((each) => side.isAbout(each, '1'));
+  expect(isFor(giftRequests)).toEqual([true, false, true]);
+  expect(isFor(wishOffers)).toEqual([false, false, true]);
 });
 
 test.each([

@@ -1,10 +1,6 @@
 import { type Id, type ProductRequest, type ProductSummary, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 
-/** The requests that a gift's list holds; the store may still have those of another gift. */
-export const requestsOf = (requests: ProductRequest[], giftId: Id) =>
-  requests.filter(({ chat }) => sameId(chat.subject.product.id, giftId));
-
 /** The requests before and after one. */
 export function neighboursOf(requests: ProductRequest[], id: Id) {
   const at = requests.findIndex((request) => sameId(request.id, id));
@@ -27,11 +23,11 @@ export const isTaken = (
 
 type Waiting = Pick<ProductRequest, 'status' | 'accepted' | 'remainingDays'>;
 
+export const daysLeft = (texts: 'requestList.requester' | 'offerList.offerer', days: number) =>
+  days > 1 ? trans(`${texts}.days`, { days }) : trans(`${texts}.hours`);
+
 /** How long the giver has to decide. */
 export function deadlineOf({ status, accepted, remainingDays: days }: Waiting) {
   const isOpen = !accepted && (status === 'requested' || status === 'confirmed_by_receiver');
-  if (!isOpen) return undefined;
-  return days > 1
-    ? trans('requestList.requester.days', { days })
-    : trans('requestList.requester.hours');
+  return isOpen ? daysLeft('requestList.requester', days) : undefined;
 }

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { Loading } from '../../components/basics/Loading';
-import { useCommand } from '../../components/basics/useCommand';
+import { useLoad } from '../../components/basics/useLoad';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
@@ -14,13 +14,8 @@ import promotion from '../../state/promotion';
 export default function PromotionScreen({ params: { id } }: ScreenProps<'Promotion'>) {
   const dispatch = useDispatch();
   const { back } = useNavigation();
-  const { data, isFetching } = useSelector((state) => state.promotion);
-  const [send] = useCommand();
-  const [hasFailed, setFailed] = useState(false);
-  async function load() {
-    setFailed(false);
-    setFailed(!(await send(promotion.fetch(id))));
-  }
+  const data = useSelector((state) => state.promotion.data);
+  const { load, answer, hasFailed } = useLoad(() => promotion.fetch(id));
   const start = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link may lead on to another one
   useEffect(() => void start(), [id]);
@@ -29,12 +24,13 @@ export default function PromotionScreen({ params: { id } }: ScreenProps<'Promoti
     return (
       <InteractionContainer
         {...interactions.INTERACTION_PROMOTION()}
+        headerStyle={{ height: 130 }}
         dismiss={back}
         contentComponent={<LoadFailed onRetry={load} />}
       />
     );
   }
-  if (isFetching || !data) return <Loading active />;
+  if (!answer || !data) return <Loading active />;
   const { image, title, text, action } = data;
   return (
     <InteractionContainer

@@ -8,7 +8,7 @@ import type {
   InteractionPage,
 } from '../../core/dialogs/dialog';
 import { devicePermissions } from '../../core/permissions';
-import type { Product, Wish } from '../../core/records';
+import type { Product } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 
@@ -224,13 +224,9 @@ export const interactions = {
         ? { text: trans('product.request.urgentCapilaze'), color: 'orange' }
         : undefined,
   }),
-  INTERACTION_OFFER: (wish: Pick<Wish, 'user'>, gift: Pick<Product, 'photo' | 'photos'>) => ({
-    ...drawn(
-      form,
-      photo(wish.user.avatar.image, 140, 7),
-      trans('product.request.somePeopleAreLucky'),
-    ),
-    subIcon: gift.photo || gift.photos[0]?.thumbnail.url,
+  INTERACTION_OFFER: (icon: Address, subIcon: Address) => ({
+    ...drawn(form, photo(icon, 140, 7), trans('product.request.somePeopleAreLucky')),
+    subIcon,
   }),
   INTERACTION_RATE_STARS: (name: string, icon?: string) =>
     drawn(form, photo(icon, 150, 7), trans('rating.rateUser.title', { name })),

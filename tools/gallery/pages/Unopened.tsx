@@ -4,10 +4,9 @@ import { ModalKarmaLevel } from '../../../app/components/dialogs/ModalKarmaLevel
 import { ModalLegal } from '../../../app/components/dialogs/ModalLegal';
 import { PromoModal } from '../../../app/components/dialogs/PromoModal';
 import { SettingsScreen } from '../../../app/screens/menu/SettingsScreen';
-import { reducers } from '../../../app/state/root';
 import { Screen } from './Dialogs';
 
-const store = configureStore({ reducer: reducers });
+const store = configureStore({ reducer: () => ({}) });
 const nothing = () => {};
 
 /** Screens and dialogs that nothing in the application opens yet. */

@@ -1,0 +1,140 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+import type { AreaMapProps } from '../../platform/AreaMap';
+import { type GeocodedPlace, location, type Point } from '../../platform/location';
+import { AddressPicker } from './AddressPicker';
+
+let map: AreaMapProps;
+jest.mock('../../platform/AreaMap', () => ({
+  AreaMap(props: AreaMapProps) {
+    map = props;
+    return null;
+  },
+}));
+
+/** The look-ups under way, by the latitude or the text that they are for. */
+let asked: { [what: string]: { answer: (places: GeocodedPlace[]) => void; fail: () => void } };
+const ask = (what: string | number) =>
+  new Promise<GeocodedPlace[]>((answer, fail) => {
+    asked[what] = { answer, fail };
+  });
+beforeEach(() => {
+  jest.useFakeTimers();
+  asked = {};
+  jest.spyOn(location, 'at').mockImplementation(({ latitude }) => ask(latitude));
+  jest.spyOn(location, 'find').mockImplementation(ask);
+});
+afterEach(() => jest.useRealTimers());
+
+const street = (formattedAddress: string, lat = 0) => ({
+  formattedAddress,
+  position: { lat, lng: 0 },
+});
+const answer = (what: string | number, ...places: GeocodedPlace[]) =>
+  act(async () => asked[what]?.answer(places));
+const fail = (what: string | number) => act(async () => asked[what]?.fail());
+const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
+/** The map reports each step of a move. */
+const drag = (...latitudes: number[]) =>
+  act(async () => {
+    for (const latitude of latitudes) {
+      map.onRegionChange?.({ ...at(latitude), latitudeDelta: 0.01, longitudeDelta: 0.01 });
+    }
+  });
+const at = (latitude: number): Point => ({ latitude, longitude: 0 });
+const field = () => screen.getByLabelText('Introduce una dirección').props.value;
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+
+const dispatch = jest.fn((state = null) => state);
+function open(props = {}) {
+  const onSelect = jest.fn();
+  const picker = (more = {}) => (
+    <Provider store={createStore(dispatch)}>
+      <AddressPicker initialAddress={at(1)} onSelect={onSelect} {...props} {...more} />
+    </Provider>
+  );
+  render(picker());
+  return { onSelect, change: (more: object) => screen.rerender(picker(more)) };
+}
+
+test('what the map does by itself asks for nothing, and the first drag counts', async () => {
+  open();
+  await answer(1, street('Calle Uno'));
+  await drag(1, 1.000001);
+  await pass(1000);
+  expect(location.at).toHaveBeenCalledTimes(1);
+  await drag(2);
+  await pass(800);
+  await answer(2, street('Calle Dos'));
+  expect(field()).toBe('Calle Dos');
+});
+
+test('a confirmation waits for the address under the flag, and late answers change nothing', async () => {
+  const { onSelect } = open();
+  await drag(1.5, 2);
+  await pass(800);
+  await drag(2.5, 3);
+  await press('Confirmar dirección');
+  await answer(2, street('Calle Dos'));
+  await pass(800);
+  expect(onSelect).not.toHaveBeenCalled();
+  await answer(3, street('Calle Tres'));
+  await answer(1, street('Calle Uno'));
+  expect(onSelect.mock.calls).toEqual([[expect.objectContaining({ name: 'Calle Tres', lat: 3 })]]);
+  expect(field()).toBe('Calle Tres');
+});
+
+test('where nothing is found there is nothing to confirm, and what failed is looked up again', async () => {
+  const { onSelect } = open();
+  await answer(1);
+  await press('Confirmar dirección');
+  await drag(2);
+  await pass(800);
+  await fail(2);
+  await press('Confirmar dirección');
+  expect(onSelect).not.toHaveBeenCalled();
+  await answer(2, street('Calle Dos'));
+  expect(onSelect).toHaveBeenCalledTimes(1);
+});
+
+test('who may do without an address is offered that where none is shown', async () => {
+  const onSelectNoAddress = jest.fn();
+  open({ onSelectNoAddress });
+  expect(screen.queryByText('Continuar sin dirección')).toBeNull();
+  await answer(1, street('Calle Uno'));
+  await act(async () => void fireEvent.press(screen.getByLabelText('Limpiar búsqueda')));
+  await press('Continuar sin dirección');
+  expect(onSelectNoAddress).toHaveBeenCalledTimes(1);
+});
+
+test('a place is searched once the member pauses, and chosen without another search', async () => {
+  open();
+  await answer(1, street('Calle Uno'));
+  const input = screen.getByLabelText('Introduce una dirección');
+  await act(async () => void fireEvent(input, 'focus'));
+  for (const text of ['Gr', 'Gran', 'Gran Vía']) {
+    await act(async () => void fireEvent.changeText(input, text));
+    await pass(text === 'Gran' ? 500 : 100);
+  }
+  await pass(400);
+  await answer('Gran Vía', street('Gran Vía, Madrid', 5));
+  await answer('Gran', street('Granada', 6));
+  expect(screen.queryByText('Granada')).toBeNull();
+  await press('Gran Vía, Madrid');
+  expect(field()).toBe('Gran Vía, Madrid');
+  expect(map.region.latitude).toBe(5);
+  await pass(1000);
+  await answer(5, street('Gran Vía, 1, Madrid'));
+  expect(field()).toBe('Gran Vía, 1, Madrid');
+  expect(location.find).toHaveBeenCalledTimes(2);
+});
+
+test('a postal code says where the map begins, and a new one moves it', async () => {
+  const { change } = open({ postalCode: '28013' });
+  await answer('28013 Spain', street('Sol', 7));
+  expect(map.region.latitude).toBe(7);
+  change({ postalCode: '99999' });
+  await answer('99999 Spain');
+  expect(map.region).toMatchObject({ latitude: 46.429, longitude: -10.692 });
+});

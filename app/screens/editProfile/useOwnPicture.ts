@@ -1,0 +1,15 @@
+import { useCommand } from '../../components/basics/useCommand';
+import { usePhotoChoice } from '../../components/forms/usePhotoChoice';
+import { useSelector } from '../../state/hooks';
+import myProfile from '../../state/myProfile';
+
+/** The member's own picture, and what lets them change it. */
+export function useOwnPicture(size: Parameters<typeof usePhotoChoice>[1]) {
+  const avatar = useSelector((state) => state.myProfile.profile?.avatar);
+  const [send, isBusy] = useCommand({ tells: true });
+  const choose = usePhotoChoice(async (photo) => {
+    // An uploaded picture is only kept with the profile that names it.
+    if (await send(myProfile.uploadPicture(photo))) await send(myProfile.updateProfile());
+  }, size);
+  return { avatar, isBusy, choose };
+}

@@ -1,0 +1,42 @@
+import { useDispatch } from 'react-redux';
+import { Box } from '../../components/basics/Box';
+import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
+import { analytics } from '../../core/analytics/analytics';
+import global from '../../core/global';
+import { type ProductSummary, sameId, type Wish } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { useHeader } from '../../navigation/screen';
+import { errorModals } from '../../state/dialogs/errors';
+import { useSelector } from '../../state/hooks';
+import wishes from '../../state/wishes';
+import { Colors } from '../../theme/colors';
+import { MyGifts } from './MyGifts';
+
+interface Props {
+  wish: Pick<Wish, 'id'>;
+  /** Leads to the message. */
+  onContinue: () => void;
+}
+
+/** The first of two steps to an offer, as it was once made: the gift is ticked, then confirmed. */
+export function OfferProduct1Screen({ wish, onContinue }: Props) {
+  const dispatch = useDispatch();
+  const offer = useSelector((state) => state.wishes.offer);
+  const selected = sameId(offer.wishId, wish.id) ? offer.productId : null;
+  const choose = ({ id }: ProductSummary) =>
+    dispatch(wishes.setOffer({ wishId: wish.id, productId: sameId(id, selected) ? null : id }));
+  function confirm() {
+    if (selected === null) return dispatch(global.error(errorModals.OFFER_PRODUCT_REQUIRED));
+    analytics.trackEvent(analytics.events.offer.selected);
+    onContinue();
+  }
+  useHeader({
+    title: trans('offer.product.title'),
+    headerRight: <NavigationBarButton text={trans('offer.product.okBtn')} onPress={confirm} />,
+  });
+  return (
+    <Box types="grow" style={{ backgroundColor: Colors.lightergray }}>
+      <MyGifts selected={selected} onPress={choose} />
+    </Box>
+  );
+}

@@ -1,0 +1,54 @@
+import { Loading } from '../../components/basics/Loading';
+import { SText } from '../../components/basics/SText';
+import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
+import { LoadFailed } from '../../components/lists/LoadFailed';
+import { analytics } from '../../core/analytics/analytics';
+import { photoOf } from '../../core/pictures';
+import type { UserSummary } from '../../core/records';
+import { trans } from '../../core/texts/trans';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
+import { interactions } from '../../state/dialogs/interactions';
+import { wish as wishKind } from '../item/kinds';
+import { Missing } from '../item/Missing';
+import { useItem } from '../item/useItem';
+import { useMessage } from '../requests/useMessage';
+
+/** Asks what the member wants to say with the gift that they offer for a wish. */
+export default function OfferProductScreen({ params }: ScreenProps<'OfferProduct'>) {
+  const { item, isGone, hasFailed, load } = useItem(wishKind, params.wish);
+  const { user } = item ?? params.wish;
+  if (isGone) return <Missing type="wish" />;
+  if (user) return <Message {...params} user={user} />;
+  return hasFailed ? <LoadFailed onRetry={load} /> : <Loading active opacity={1} />;
+}
+
+function Message({
+  wish,
+  gift,
+  user,
+}: ScreenProps<'OfferProduct'>['params'] & { user: UserSummary }) {
+  const { navigate, back } = useNavigation();
+  const { name } = user;
+  const { field, goOn } = useMessage('wish', trans('wish.request.anythingToSay', { name }));
+  function preview(message: string) {
+    analytics.trackEvent(analytics.events.wishProcess.clickPreviewOffer);
+    navigate('OfferPreview', { wish, gift, message });
+  }
+  return (
+    <InteractionContainer
+      {...interactions.INTERACTION_OFFER(user.avatar.image, photoOf(gift)?.thumbnail.url)}
+      onClickBacker={back}
+      headerComponent={
+        <SText cls="white center">
+          {trans('wish.request.youGonnaOffer')}
+          <SText cls="bold white">{trans('wish.request.offerTo', { name })}</SText>
+          {trans('wish.request.greatAction')}
+        </SText>
+      }
+      contentComponent={field}
+      buttons={[
+        { type: 'red', text: trans('wish.request.preview.continue'), onPress: () => goOn(preview) },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { useEffect, useMemo } from 'react';
+import { useDispatch } from 'react-redux';
+import { Spacer } from '../../components/basics/Spacer';
+import { useCommand } from '../../components/basics/useCommand';
+import { Register } from '../../components/dialogs/Register';
+import { LoadFailed } from '../../components/lists/LoadFailed';
+import { NoResults } from '../../components/lists/NoResults';
+import { SkeletonDiscoverScreen } from '../../components/lists/skeletons/SkeletonListScreen';
+import { usePagedList } from '../../components/lists/usePagedList';
+import type { ActivityItem, Id } from '../../core/records';
+import { titled } from '../../core/texts/titled';
+import { useFocus, useNavigation } from '../../navigation/screen';
+import { useSelector } from '../../state/hooks';
+import myFavorites from '../../state/myFavorites';
+import type { RootState } from '../../state/root';
+import { ItemList } from './ItemList';
+import { useItemActions } from './useItemActions';
+
+const gifts = {
+  get: myFavorites.getGifts,
+  remove: myFavorites.removeFavoriteProduct,
+  idsIn: ({ myFavorites }: RootState) => myFavorites.giftsIds,
+  byIdIn: ({ myFavorites }: RootState) => myFavorites.giftsById,
+  nothing: titled('myFavorites.emptyScreenProducts'),
+  list: { tab: 'gifts', filter: '', isMine: false },
+} as const;
+const wishes = {
+  get: myFavorites.getWishes,
+  remove: myFavorites.removeFavoriteWish,
+  idsIn: ({ myFavorites }: RootState) => myFavorites.wishesIds,
+  byIdIn: ({ myFavorites }: RootState) => myFavorites.wishesById,
+  nothing: titled('myFavorites.emptyScreenWishes'),
+  list: { tab: 'wishes', filter: '', isMine: false },
+} as const;
+
+/** The gifts or the wishes that the member likes. */
+export default function FavoritesScreen() {
+  const isGuest = useSelector(({ auth }) => auth.user?.anonymous);
+  const { routeName } = useNavigation();
+  if (isGuest) return <Register />;
+  return <Favorites kind={routeName === 'MyFavoritesWishes' ? wishes : gifts} />;
+}
+
+function Favorites({ kind }: { kind: typeof gifts | typeof wishes }) {
+  const dispatch = useDispatch();
+  const [send] = useCommand();
+  const ids: Id[] = useSelector(kind.idsIn);
+  const byId = useSelector(kind.byIdIn);
+  const rows = useMemo(() => ids.flatMap((id) => byId[id] ?? []), [ids, byId]);
+  const list = usePagedList({ rows, noMore: true, get: kind.get });
+  useFocus(() => void list.load());
+  useEffect(() => () => void dispatch(myFavorites.clean()), [dispatch]);
+
+  const touches = useItemActions(kind.list, { send });
+  const actions = useMemo(
+    () => ({
+      open: touches.open,
+      unlike: (item: ActivityItem) => void send(kind.remove(item.id)),
+    }),
+    [touches, send, kind],
+  );
+  return (
+    <ItemList
+      items={rows}
+      look="grid"
+      list={kind.list}
+      actions={actions}
+      onRefresh={list.load}
+      notice={<Spacer heightSpacing={1} />}
+      nothing={
+        list.isLoading ? (
+          <SkeletonDiscoverScreen />
+        ) : list.hasFailed ? (
+          <LoadFailed onRetry={list.retry} />
+        ) : (
+          <NoResults
+            transparent
+            image="noResultsProducts"
+            {...kind.nothing}
+            textStyle="center secondary"
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import Images, { type ImageName, imageNamed } from '../../assets/images';
+import { LinkButton } from '../../components/basics/LinkButton';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { SText } from '../../components/basics/SText';
+import { Metrics } from '../../theme/metrics';
+
+interface Props {
+  image: ImageName;
+  title: string;
+  text: string;
+  button: string;
+  onPress: () => void;
+  link?: string;
+  onPressLink?: () => void;
+  /** Throws confetti. */
+  isSuccess?: boolean;
+}
+
+/** A page that encourages a member, with the button that leads on at its foot. */
+export const Tip = ({
+  image,
+  title,
+  text,
+  button,
+  onPress,
+  link,
+  onPressLink,
+  isSuccess = false,
+}: Props) => (
+  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    {isSuccess && <Image source={Images.confetti} style={styles.confetti} />}
+    <View style={styles.middle}>
+      <Image source={imageNamed(image)} resizeMode="contain" style={styles.image} />
+      <SText role="heading" cls="size26 semibold center mt30 mb10">
+        {title}
+      </SText>
+      <SText cls="secondary center mb20">{text}</SText>
+      {link && <LinkButton cls="accent semibold center" text={link} onPress={onPressLink} />}
+    </View>
+    <RoundButton types="stretch semibold pb0" text={button} onPress={onPress} />
+  </ScrollView>
+);
+
+const { baseSpacing } = Metrics.grid;
+const { horizontal } = Metrics.scale;
+const { screenWidth } = Metrics;
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'white' },
+  content: { flexGrow: 1, padding: baseSpacing, paddingBottom: baseSpacing + Metrics.notchPadding },
+  confetti: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: screenWidth,
+    height: (screenWidth * 400) / 750,
+  },
+  middle: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: horizontal(14),
+  },
+  image: { width: horizontal(300), height: horizontal(200) },
+});

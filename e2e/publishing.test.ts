@@ -1,0 +1,128 @@
+import type { ActivityItem, Product, UserProfile, Wish } from '../app/core/records';
+import { type Phone, withBrowser } from './browser';
+import { signIn } from './signIn';
+import { ask, insistently, spoilCalls } from './trouble';
+
+const phone = withBrowser();
+const chair = 'Silla de mi abuela';
+const box = (on: Phone) => on.page().getByRole('textbox').last();
+
+/** Opens the form with the round button over the tabs. */
+async function start(on: Phone, kind: 'Regala' | 'Desea') {
+  await on.press('Publicar');
+  await on.touch(kind);
+}
+/** Fills a field in on its page; `prompt` stands where it is still empty. */
+async function write(on: Phone, prompt: string, text: string) {
+  await on.touch(prompt);
+  await box(on).fill(text);
+  await on.press('Listo!');
+  await on.leaves('Listo!');
+}
+async function choose(on: Phone, prompt: string, choice: string) {
+  await on.touch(prompt);
+  await on.page().getByRole('radio', { name: choice, exact: true }).click();
+  await on.sees(choice);
+}
+/** Picks a photo from the gallery until it is there, and gives how many there are then. */
+async function addPhoto(on: Phone, name: string): Promise<number> {
+  const page = on.page();
+  const photos = page.getByRole('button', { name: 'Cambiar la foto' });
+  const before = await photos.count();
+  await page.getByRole('button', { name: 'Añadir una foto' }).first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await on.touch('Galería');
+  await (await chooser).setFiles(`backend/pictures/gifts/${name}.jpg`);
+  const failure = page.getByText('Ups...');
+  await photos.nth(before).or(failure).first().waitFor();
+  if (!(await failure.isVisible())) return photos.count();
+  expect(await photos.count()).toBe(before);
+  await on.press('Cerrar');
+  await on.leaves('Ups...');
+  return addPhoto(on, name);
+}
+/** The member's own items of this name, whole. */
+async function named<Item>(on: Phone, kind: 'product' | 'wish', name: string) {
+  const { id } = await ask<UserProfile>(on, '/api/user');
+  const list = kind === 'product' ? 'gifts' : 'wishes';
+  const rows = await ask<ActivityItem[]>(on, `/api/user/${id}/${list}?state=all&perPage=100`);
+  const found = rows.filter(({ title }) => title === name);
+  return Promise.all(found.map((row) => ask<Item>(on, `/api/${kind}/${row.id}`)));
+}
+
+test('what a member publishes exists once, whatever goes wrong on the way', async () => {
+  await signIn(phone);
+  await spoilCalls(phone);
+  await start(phone, 'Regala');
+  expect(await addPhoto(phone, 'chair')).toBe(1);
+  expect(await addPhoto(phone, 'camera')).toBe(2);
+  await write(phone, 'Ponle nombre al regalo', chair);
+  await phone.press('Continuar');
+  await phone.sees(
+    'La descripción es necesaria.\nLa categoría es necesaria.\nEl estado es necesario.',
+  );
+  await phone.press('Cerrar');
+  await write(phone, 'Una pequeña descripción ayuda', 'Una pata cojea.');
+  await choose(phone, 'Categoría', 'Hogar');
+  await choose(phone, 'Estado del artículo', 'Bien');
+  await phone.touch('Calle de Argumosa, 12, 28012 Madrid');
+  await phone.press('Confirmar dirección');
+  await phone.leaves('Confirmar dirección');
+
+  await phone.press('Continuar');
+  await phone.sees('¿Quién quieres que lo vea?');
+  await phone.press('Continuar');
+  await insistently(phone, '¡Vamos!', 'Así se verá tu regalo');
+  await phone.press('Todo correcto. Compartir');
+  await phone.sees('Tu regalo ya está en órbita');
+  await phone.press('Cerrar');
+  await phone.sees('1/2');
+  await phone.press('Volver');
+  await phone.touch('Descubre');
+  await phone.touch(chair);
+
+  await phone.press('Editar');
+  await phone.sees(`Editar ${chair}`);
+  await write(phone, 'Una pata cojea.', 'Ya no cojea.');
+  await phone.press('Continuar');
+  await insistently(phone, 'Continuar', 'Ya no cojea.');
+  const [gift, ...others] = await named<Product>(phone, 'product', chair);
+  expect(others).toEqual([]);
+  expect(gift).toMatchObject({
+    description: 'Ya no cojea.',
+    condition: 'GOOD',
+    category: { id: 3 },
+  });
+  expect(gift?.photos).toHaveLength(2);
+  expect(gift?.location.address).toMatch('Lavapiés');
+
+  await phone.press('Volver');
+  await start(phone, 'Desea');
+  await write(phone, 'Ponle nombre al deseo', 'Trompeta');
+  await write(phone, 'Una pequeña descripción ayuda', 'Aunque le falte la sordina.');
+  await choose(phone, 'Categoría', 'Otros');
+  await phone.press('Continuar');
+  await phone.press('Continuar');
+  await insistently(phone, '¡Vamos!', 'Así se verá tu deseo');
+  await phone.press('Todo correcto. Compartir');
+  await phone.sees('Tu deseo ya está orbitando');
+  expect(await named<Wish>(phone, 'wish', 'Trompeta')).toHaveLength(1);
+}, 90_000);
+
+test('a guest who wants to publish registers, and lands in the form', async () => {
+  // No screen lets a guest in any more: the sign-in of a member is turned into one.
+  const guest = { grant_type: 'social', network: 'public' };
+  await phone.page().route('**/oauth/token', (call) => call.continue({ postData: guest }), {
+    times: 1,
+  });
+  await signIn(phone);
+  await start(phone, 'Regala');
+  await phone.sees('Publica tu primer regalo');
+  await phone.press('Registrate');
+  await phone.press('Continuar con email');
+  await phone.fill('Email', 'marcos@yorbel.test');
+  await phone.press('Confirmar');
+  await phone.fill('Contraseña', 'yorbel123');
+  await phone.press('Confirmar');
+  await phone.sees('Ponle nombre al regalo');
+});
