@@ -21,6 +21,7 @@ import { Metrics } from './theme/metrics';
 splash.keep();
 scrollByMouse();
 pressBySpace();
+analytics.start();
 const store = startStore();
 const fonts = loadFonts().catch((error) => log('No fonts', error));
 analytics.crashlyticsErrorHandler();

@@ -5,7 +5,10 @@ const activity = lazy(() => import('./screens/profile/ActivityScreen'));
 const chatList = lazy(() => import('./screens/chats/ChatListScreen'));
 const favorites = lazy(() => import('./screens/profile/FavoritesScreen'));
 const editAddress = lazy(() => import('./screens/editProfile/EditProfileAddressScreen'));
+const editField = lazy(() => import('./screens/editProfile/EditFieldScreen'));
 const friends = lazy(() => import('./screens/friends/FriendsScreen'));
+const friendsSuggestions = lazy(() => import('./screens/friends/FriendsSuggestionsScreen'));
+const groupList = lazy(() => import('./screens/groups/GroupListScreen'));
 const publish = lazy(() => import('./screens/publishing/PublishScreen'));
 const handshakes = lazy(() => import('./screens/handshakes/HandshakesScreen'));
 const history = lazy(() => import('./screens/handshakes/HistoryScreen'));
@@ -56,6 +59,7 @@ export const screens: Screens = {
   // Gifts and requests
   Product: lazy(() => import('./screens/item/ProductScreen')),
   Wish: lazy(() => import('./screens/item/WishScreen')),
+  Bid: lazy(() => import('./screens/requests/BidScreen')),
   RequestProduct: lazy(() => import('./screens/requests/RequestProductScreen')),
   RequestPreview: lazy(() => import('./screens/requests/RequestPreviewScreen')),
   RequestList: lazy(() => import('./screens/requests/RequestListScreen')),
@@ -76,6 +80,11 @@ export const screens: Screens = {
   WishesChats: chatList,
   ProductsChatsV2: chatList,
   WishesChatsV2: chatList,
+
+  // Payment and shipping
+  Payment: lazy(() => import('./screens/payment/PaymentScreen')),
+  ShippingInfo: lazy(() => import('./screens/payment/ShippingInfoScreen')),
+  ShippingRequest: lazy(() => import('./screens/payment/ShippingRequestScreen')),
 
   // Finding
   DiscoverProducts: lazy(() => import('./screens/finding/DiscoverProductsScreen')),
@@ -121,11 +130,30 @@ export const screens: Screens = {
   ProfessionalInfo: lazy(() => import('./screens/profile/ProfessionalInfoScreen')),
 
   // The own profile
+  MyProfile: lazy(() => import('./screens/editProfile/MyProfileScreen')),
+  EditProfile: lazy(() => import('./screens/editProfile/EditProfileScreen')),
+  EditProfileName: editField,
+  EditProfileUsername: editField,
+  EditProfileBio: editField,
+  EditProfileEmail: editField,
+  EditProfilePassword: lazy(() => import('./screens/editProfile/EditProfilePasswordScreen')),
   EditProfileAddress: editAddress,
 
   // Friends
   Friends: friends,
   UserFriends: friends,
+  FriendsSuggestions: friendsSuggestions,
+  UserFriendsSuggestions: friendsSuggestions,
+  FriendRequests: lazy(() => import('./screens/friends/FriendRequestsScreen')),
+  FriendsCommon: lazy(() => import('./screens/friends/FriendsCommonScreen')),
+  FriendsFacebook: lazy(() => import('./screens/friends/FriendsFacebookScreen')),
+  FriendsWelcome: lazy(() => import('./screens/friends/FriendsWelcomeScreen')),
+
+  // Groups
+  MyGroups: groupList,
+  GroupFinder: groupList,
+  CreateGroup: lazy(() => import('./screens/groups/CreateGroupScreen')),
+  GroupsWelcome: lazy(() => import('./screens/groups/GroupsWelcomeScreen')),
 
   // Karma and keys
   Levels: lazy(() => import('./screens/karma/LevelsScreen')),

@@ -94,7 +94,6 @@ async function findParams(): Promise<Needed> {
     GivePoints: { profile: user },
     Handshake: { handshake },
     Handshakes: { handshakes: [handshake] },
-    FriendsCommon: { user },
     Promotion: { id: 1 },
     InputTextOnNewScreen: { title: 'Texto', onChangeText() {} },
     Webview: { url: 'about:blank' },
@@ -165,4 +164,23 @@ test('links, messages and tabs lead into the application, and there is a way bac
   await phone.sees('Ranking de amigos');
   await phone.press('Volver');
   await phone.sees(card);
+});
+
+test('back closes what lies over a screen first, and nothing beneath can be reached', async () => {
+  await signIn(phone, 'marcos@yorbel.test');
+  const page = phone.page();
+  await phone.press('Menú');
+  await phone.sees('Tu perfil');
+  expect(await page.getByRole('main').count()).toBe(0);
+  await page.goBack();
+  await phone.leaves('Tu perfil');
+
+  await page.getByRole('tab', { name: 'Descubre' }).press(' ');
+  await phone.touch('Tetera de cerámica con taza');
+  await phone.press('Más opciones');
+  await phone.sees('Marcar como inapropiado');
+  await setTimeout(300); // While it rises it doesn't answer.
+  await page.goBack();
+  await phone.leaves('Marcar como inapropiado');
+  await phone.sees('Pedir este regalo');
 });

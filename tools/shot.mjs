@@ -35,7 +35,9 @@ const perform = {
   /** Types into a field: `fill:Nombre=Ana`. */
   fill: (page, given) => {
     const [label, text] = given.split('=');
-    return page.getByLabel(label).or(page.getByPlaceholder(label)).last().fill(text);
+    const named = page.getByLabel(label).or(page.getByPlaceholder(label));
+    // The button beside a field may have its name.
+    return named.and(page.locator('input, textarea')).filter({ visible: true }).last().fill(text);
   },
   /** Presses a key: `key:Enter`. */
   key: (page, key) => page.keyboard.press(key),

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { FunctionComponent } from 'react';
 import { Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
+import { analytics } from '../core/analytics/analytics';
 import { back, navigate, reducer as navigator, push } from '../core/navigator/navigator';
 import { getCurrentRoute } from '../core/route';
 import system from '../core/system';
@@ -42,6 +43,11 @@ function Rows() {
 function Named({ params }: ScreenProps<'Profile'>) {
   useHeader({ title: `Perfil ${params.profile?.id}` });
   return null;
+}
+let fault: Error | undefined;
+function Fragile() {
+  if (fault) throw fault;
+  return <Text>Un regalo</Text>;
 }
 function Feed() {
   const scroll = useTabScroll();
@@ -118,6 +124,29 @@ test('the lists beside the home screen are there before they are seen', () => {
   ]);
   send(navigate('WishesChatsV2'));
   expect(drawn()).toEqual(['draw WishesChatsV2 0.8', 'focus WishesChatsV2']);
+});
+
+test('a screen that can not be drawn leaves the others alone, and can be tried again', () => {
+  const report = jest.spyOn(analytics.crashlytics, 'logCrash').mockReturnValue();
+  jest.spyOn(console, 'error').mockReturnValue();
+  const press = (text: string) => {
+    act(() => jest.advanceTimersByTime(500));
+    fireEvent.press(screen.getByText(text));
+  };
+  fault = new Error('No gift');
+  const { send } = open({ Product: ready(Fragile), Wish: ready(Fragile) }, navigate('HomeIndex'));
+  send(navigate('Product', { product: { id: 1 } }));
+  expect(report.mock.calls).toEqual([[fault]]);
+  fault = undefined;
+  press('Reintentar');
+  screen.getByText('Un regalo');
+
+  fault = new Error('No wish');
+  send(navigate('Wish', { wish: { id: 1 } }));
+  press('Volver');
+  act(() => jest.advanceTimersByTime(500));
+  expect(screen.queryByText('Ups...')).toBeNull();
+  screen.getByText('Un regalo');
 });
 
 test('a header has the title of its route, and what the screen lays over it', () => {

@@ -178,6 +178,7 @@ export const headers: Headers = {
   UserFriendsSuggestions: ({ navTitle = trans('friendsSuggestions.title') }) => titledRed(navTitle),
   FriendRequests: red('friends.myFriendRequestsTitle'),
   FriendsCommon: red('friends.commonFriendsTitle'),
+  FriendsFacebook: { ...white('friendsFacebook.title'), navigationColor: 'facebook' },
   FriendsWelcome: red('friends.myFriendsTitle'),
   Invite: invite,
   Group: ({ groupId, groupSlug }) =>

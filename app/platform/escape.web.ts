@@ -33,11 +33,6 @@ export const onEscape: typeof phone = (listener) => {
   };
 };
 
-export const whileSheet: typeof phoneSheet = () => {
-  const end = onEscape(() => {
-    end();
-    // The sheet listens to the document; from there the event comes no further.
-    document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
-  });
-  return end;
-};
+/** The sheet listens to the document; from there the event comes no further. */
+export const whileSheet: typeof phoneSheet = () =>
+  onEscape(() => document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })));

@@ -2,6 +2,7 @@ import {
   confirmPayment,
   createPaymentMethod,
   CardField as Field,
+  retrievePaymentIntent,
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -20,6 +21,7 @@ export const CardField = ({ publishableKey, onComplete, style }: CardFieldProps)
       postalCodeEnabled={false}
       placeholders={{ number: 'Número de tarjeta' }}
       onCardChange={({ complete }) => onComplete(complete)}
+      cardStyle={{ backgroundColor: '#FFFFFF', fontSize: 16 }}
       style={style}
     />
   </StripeProvider>
@@ -28,19 +30,34 @@ export const CardField = ({ publishableKey, onComplete, style }: CardFieldProps)
 /** On the way it may open the page of a bank. */
 const pay = errand(confirmPayment);
 
+/** Whether the card has been charged; undefined as long as nobody can tell. */
+type Charged = boolean | undefined;
+const undecided = ['Processing', 'RequiresCapture', 'Unknown'];
+const read = ({ status }: { status: string }): Charged =>
+  status === 'Succeeded' || (undecided.includes(status) ? undefined : false);
+
 export const payments = {
-  /** Pays with a saved card, or else with the one in the field; `error` tells why it failed. */
+  /** Pays with a saved card, or else with the one in the field; `error` tells what went wrong. */
   async confirm(
     paymentToken: string,
     savedCardId: string | null,
-  ): Promise<{ isPaid: boolean; error?: string }> {
+  ): Promise<{ isCharged: Charged; error?: string }> {
     const card = { paymentMethodType: 'Card' } as const;
     const saved = savedCardId && { ...card, paymentMethodData: { paymentMethodId: savedCardId } };
     const { error, paymentIntent } = await pay(paymentToken, saved || card);
-    if (!error) return { isPaid: paymentIntent.status === 'Succeeded' };
+    if (!error) return { isCharged: read(paymentIntent) };
     const { stripeErrorCode, declineCode, localizedMessage, message } = error;
     const texts = [stripeErrorCode, declineCode, localizedMessage, message];
-    return { isPaid: false, error: texts.filter(Boolean).join(' ') };
+    // The answer may have got lost after the card was charged.
+    return {
+      isCharged: await payments.isCharged(paymentToken),
+      error: texts.filter(Boolean).join(' '),
+    };
+  },
+  /** How a payment stands that has been confirmed before. */
+  async isCharged(paymentToken: string): Promise<Charged> {
+    const { paymentIntent } = await retrievePaymentIntent(paymentToken);
+    return paymentIntent && read(paymentIntent);
   },
   /** The id under which the card in the field can be saved, if there is one. */
   async cardId(): Promise<string | undefined> {

@@ -1,7 +1,8 @@
 import { Share } from 'react-native';
 
-/** Opens the share sheet; true when the member shared. */
-export async function share(title: string, message: string) {
-  const { action } = await Share.share({ title, message });
-  return action === Share.sharedAction;
-}
+/** Opens the share sheet; true when the member shared. One that fails to open shares nothing. */
+export const share = (title: string, message: string) =>
+  Share.share({ title, message }).then(
+    ({ action }) => action === Share.sharedAction,
+    () => false,
+  );

@@ -101,29 +101,23 @@ interface Slices {
   group: typeof initialState;
   myProfile: { profile: UserProfile | null };
 }
-/** What a group's screen was opened with: nothing for a new group. */
-interface GroupParams {
-  groupId?: Id;
-  groupSlug?: string;
-}
 
-/** The group that a screen with these parameters shows. */
+/** The group with this id, which is empty while another one is open; without an id a new one. */
 export const getGroup = createSelector(
   [
     ({ group }: Slices) => group.data,
     ({ myProfile }: Slices) => myProfile.profile,
-    (_: Slices, { groupId }: GroupParams) => groupId,
-    (_: Slices, { groupSlug }: GroupParams) => groupSlug,
+    (_: Slices, id?: Id) => id,
   ],
-  (data, me, groupId, groupSlug): OpenGroup => {
-    if (groupId) return sameId(groupId, data.id) ? data : noGroup;
-    if (groupSlug || data.id || !me) return data;
-    const { id, name, picture } = me;
+  (data, me, id): OpenGroup => {
+    if (id !== undefined) return sameId(id, data.id) ? data : noGroup;
+    if (!me) return noGroup;
+    const admin = { id: me.id, name: me.name };
     return {
       ...noGroup,
       isMine: true,
-      admin: { id, name },
-      members: [{ id, name, avatar: picture, status: 'accepted' }],
+      admin,
+      members: [{ ...admin, avatar: me.picture, status: 'accepted' }],
     };
   },
 );

@@ -4,8 +4,8 @@ import { type Group, type Id, sameId } from '../core/records';
 import { addOrReplace } from './shared/lists';
 
 /** A group as lists show it. */
-export interface GroupItem extends Partial<Omit<Group, 'id' | 'image' | 'status'>> {
-  id: Id;
+export interface GroupItem
+  extends Pick<Group, 'id' | 'name' | 'isMine' | 'admin' | 'private' | 'idSlug'> {
   /** The address of its picture. */
   image?: string;
   /** Empty once an invitation was rejected. */

@@ -18,3 +18,12 @@ test.each<[string, UnknownAction[], number[]]>([
   ['an unknown card changes nothing', [home.deleteCard(7), home.recoverDeletedCard()], [1, 2, 3]],
   ['a next page is appended', [home.setTimeline(cards, true)], [1, 2, 3, 1, 2, 3]],
 ])('%s', (_, actions, expected) => expect(idsAfter(...actions)).toEqual(expected));
+
+test('cards that are loaded again unchanged aren’t drawn again', () => {
+  const [first, , third] = cards;
+  const reloaded = [{ id: 4 }, { id: 1 }, { id: 2, read: true }, { id: 3 }] as TimelineCard[];
+  const { timeline } = after(home.setTimeline(reloaded));
+  expect(timeline).toEqual(reloaded);
+  expect(timeline[1]).toBe(first);
+  expect(timeline[3]).toBe(third);
+});

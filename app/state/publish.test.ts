@@ -36,3 +36,14 @@ test('what is left of a draft once it is published', () => {
   });
   expect(reducer(published, publish.cleanAll())).toEqual({ ...initialState, draftId: 2 });
 });
+
+test('a draft that another one has replaced goes on, and nothing of the other stays', () => {
+  const first = reducer({ ...initialState, isSending: true }, publish.update({ title: 'Silla' }));
+  const second = reducer(first, publish.start({ description: 'Redonda' }));
+  expect(second).toEqual({ ...initialState, draftId: 2, description: 'Redonda' });
+  expect(reducer(second, publish.start(first))).toEqual({
+    ...initialState,
+    draftId: 3,
+    title: 'Silla',
+  });
+});

@@ -22,7 +22,7 @@ const avatarLooks = {
     ...image(40),
     rank: { ...BasicStyles.sizeRounded(32), position: 'absolute', top: 0, right: 0 },
   },
-  'user-glance': image(70),
+  'user-glance': image(60),
   profile: image(100),
   'product-glance': image(20),
   wish: image(32),

@@ -78,7 +78,7 @@ test('several friend requests answered at once all count, failed answers leave t
   expect(lucia.sent(myProfile.get)).toHaveLength(2);
 });
 
-test('members and friends are looked for, and whoever is asked stays marked', async () => {
+test('members and friends are looked for, and a request that fails leaves no mark', async () => {
   const { lucia } = await openAsLucia();
   const list = () => lucia.state().friendsSuggestions;
   const names = () => list().ids.map((id) => list().byId[id]?.name);
@@ -95,9 +95,14 @@ test('members and friends are looked for, and whoever is asked stays marked', as
   expect(names()).not.toContain('Marcos');
 
   const [id = 0] = list().ids;
+  const status = () => list().byId[id]?.friendshipStatus;
   await next({ path: '/api/user/friend/add', status: 500 });
-  expect(await lucia.run(friendsSuggestions.follow(id))).toBe(false);
-  expect(list().byId[id]?.friendshipStatus).toBe('requested');
+  const refused = lucia.run(friendsSuggestions.follow(id));
+  expect(status()).toBe('requested');
+  expect(await refused).toBe(false);
+  expect(status()).toBeNull();
+  expect(await lucia.run(friendsSuggestions.follow(id))).toBe(true);
+  expect(status()).toBe('requested');
 });
 
 test('friends from Facebook show once it is linked; turning back leaves no trace', async () => {

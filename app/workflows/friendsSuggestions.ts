@@ -2,6 +2,7 @@ import { analytics } from '../core/analytics/analytics';
 import global, { FLAG_STATUS } from '../core/global';
 import { run } from '../core/kit/runner';
 import { navigate } from '../core/navigator/navigator';
+import { type FriendshipStatus, sameId } from '../core/records';
 import { facebookSignIn } from '../platform/facebookSignIn';
 import friendsSuggestions, { type Behaviour } from '../state/friendsSuggestions';
 import myProfile from '../state/myProfile';
@@ -39,13 +40,20 @@ export const friendsSuggestionsWorkers = bind(
     },
 
     async follow(steps, { userId, reason }) {
-      const { dispatch } = steps;
-      dispatch(global.remove(FACEBOOK_FRIENDS));
+      const { dispatch, getState } = steps;
+      const { byId, facebook } = getState().friendsSuggestions;
+      const row = byId[userId] ?? facebook.find(({ id }) => sameId(id, userId));
       // Somebody can stand in both lists.
-      dispatch(friendsSuggestions.setFacebookFriendshipStatus(userId, 'requested'));
-      dispatch(friendsSuggestions.setFriendshipStatus(userId, 'requested'));
+      function mark(status: FriendshipStatus) {
+        dispatch(friendsSuggestions.setFacebookFriendshipStatus(userId, status));
+        dispatch(friendsSuggestions.setFriendshipStatus(userId, status));
+      }
+      dispatch(global.remove(FACEBOOK_FRIENDS));
+      mark('requested');
       analytics.trackEvent(analytics.events.friends.follow, { profile: userId });
-      return (await askFriendship(steps, userId, reason)).ok;
+      const { ok } = await askFriendship(steps, userId, reason);
+      if (!ok) mark(row?.friendshipStatus ?? null);
+      return ok;
     },
 
     async getFacebookFriends({ api, dispatch, wait }) {
@@ -70,5 +78,5 @@ export const friendsSuggestionsWorkers = bind(
       return account !== null;
     },
   },
-  { queued: ['inviteFacebook'] },
+  { queued: ['inviteFacebook'], once: ['follow'] },
 );

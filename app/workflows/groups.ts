@@ -35,13 +35,15 @@ async function load<Answer extends Page<Group>>(
 ) {
   const { perPage } = DEFAULT_PAGINATION;
   const cursor = () => getState().groups[cursorOf(tab)];
+  const before = cursor().page;
   const query = { searchTerm, page, perPage };
   dispatch(groups.updatePagination(paginationStartFetching(cursor(), query), tab));
   const { ok, data } = await wait(ask(query));
   // Searches and suggestions fill the same list.
   if (cursor().searchTerm !== searchTerm) return false;
   if (!ok || !data) {
-    dispatch(groups.updatePagination(paginationError(cursor()), tab));
+    // The page that failed is the one to ask for again.
+    dispatch(groups.updatePagination({ ...paginationError(cursor()), page: before }, tab));
     return false;
   }
   const { list, pagination } = extractListAndPaginationFromData(data, query);

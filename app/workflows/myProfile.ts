@@ -81,9 +81,9 @@ export const myProfileWorkers = bind(myProfile, {
   uploadPicture: (steps, { image: { mime, data: content } }) =>
     busy(steps, myProfile, 'Sending', () =>
       busy(steps, myProfile, 'Uploading', async () => {
-        const { api, dispatch, getState, wait } = steps;
+        const { api, dispatch, getState } = steps;
         const picture = `data:${mime};base64,${content}`;
-        const { ok, data } = await wait(api.profile.uploadPicture({ picture }));
+        const { ok, data } = await insist(steps, () => api.profile.uploadPicture({ picture }));
         if (!ok || !data?.url) return false;
         dispatch(myProfile.update({ image: { ...data, uri: data.url } }));
         const { profile } = getState().myProfile;

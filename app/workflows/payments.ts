@@ -13,16 +13,17 @@ const loadCards = (steps: Steps) =>
     return true;
   });
 
-/** The list that comes afterwards tells whether the card is kept. */
+/** The list that comes afterwards tells whether the card is kept. Until then nobody pays with it. */
 const changeCards =
   (call: 'attachPaymentMethod' | 'detachPaymentMethod') =>
-  async (steps: Steps, { paymentMethodId }: { paymentMethodId: string }) => {
-    const { ok } = await steps.wait(steps.api.payments[call]({ id: paymentMethodId }));
-    if (!(await loadCards(steps))) return ok;
-    const { paymentMethods } = steps.getState().payments;
-    const isKept = paymentMethods.some(({ id }) => id === paymentMethodId);
-    return isKept === (call === 'attachPaymentMethod');
-  };
+  (steps: Steps, { paymentMethodId }: { paymentMethodId: string }) =>
+    busy(steps, payments, 'Fetching', async () => {
+      const { ok } = await steps.wait(steps.api.payments[call]({ id: paymentMethodId }));
+      if (!(await loadCards(steps))) return ok;
+      const { paymentMethods } = steps.getState().payments;
+      const isKept = paymentMethods.some(({ id }) => id === paymentMethodId);
+      return isKept === (call === 'attachPaymentMethod');
+    });
 
 export const paymentsWorkers = bind(payments, {
   fetchPublishableKey: loadCards,

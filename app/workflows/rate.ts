@@ -43,7 +43,7 @@ export const rateWorkers = bind(
       busy(steps, rate, 'Sending', async () => {
         const { api, getState } = steps;
         const { request, rate: written } = getState().rate;
-        if (!request) return false;
+        if (!request) return true; // It has been sent while the button was pressed again.
         const requestId = request.id;
         const params = { stars: written.stars, text: written.text || undefined };
         const { ok, data } = await tell(
@@ -61,7 +61,7 @@ export const rateWorkers = bind(
       busy(steps, rate, 'Sending', async () => {
         const { api, getState } = steps;
         const { request, rate: written, thankyou } = getState().rate;
-        if (!request) return false;
+        if (!request) return true; // It has been sent while the button was pressed again.
         const requestId = request.id;
         const { stars, text, quality } = written;
         const rating = { stars, text: text || undefined, condition: quality };

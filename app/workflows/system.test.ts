@@ -1,3 +1,4 @@
+import { config } from '../core/config';
 import global, { FLAG_STATUS } from '../core/global';
 import { navigate } from '../core/navigator/navigator';
 import system from '../core/system';
@@ -86,7 +87,23 @@ test('what a member has to do first comes first at the next start', async () => 
   await sara.run(system.startup());
   expect(sara.sent(requests.showPending)).toHaveLength(1);
   // What shows only once must not be lost behind that.
-  expect(sara.sent(home.showParametricModalIfNeeded)).toEqual([]);
+  expect((await sara.api.home.getParametricModal()).data).not.toBeNull();
+});
+
+test('home opens with the cards that were asked for along with the version', async () => {
+  const phone = await restart(await signIn('lucia@yorbel.test'));
+  await phone.run(system.startup());
+  expect(phone.state().home.timeline).toHaveLength(30);
+  expect(phone.sent(home.fetch)).toEqual([]);
+
+  // A back-end that has moved answers from its new address.
+  const moved = await restart(phone);
+  const apiEndpoint = config.api.url.replace('localhost', '127.0.0.1');
+  await next({ path: '/api/system/version', body: { allowed: true, apiEndpoint } });
+  await next({ path: '/api/user/timeline', body: { data: [{ id: 'old' }] } });
+  await moved.run(system.startup());
+  expect(moved.state().system.apiEndpoint).toBe(apiEndpoint);
+  expect(moved.state().home.timeline).toHaveLength(30);
 });
 
 test('a member whom the back-end no longer knows is signed out, not taken home', async () => {
@@ -135,7 +152,8 @@ test('an old version leads to the update and nowhere else', async () => {
   phone.dispatch(navigation.followLink('yorbel://yorbel/chat/9'));
   await phone.run(system.startup());
   expect(phone.sent(navigation.screen)).toMatchObject([{ action: { target: 'SystemUpdateApp' } }]);
-  expect(phone.sent(home.showParametricModalIfNeeded)).toEqual([]);
+  expect(phone.state().global.modalRequest).toBeNull();
+  expect(phone.state().home.timeline).toEqual([]);
   expect(phone.sent(navigation.notificationToChat)).toEqual([]);
 
   expect(await phone.run(system.checkVersion())).toBe(false);

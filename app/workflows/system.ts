@@ -99,11 +99,14 @@ function cleanGlobal({ dispatch, getState }: Steps) {
 const askVersion = ({ api, wait }: Steps) =>
   wait(api.system.version({ version: config.version.version }));
 
-/**
- * Whether this version may go on; without an answer it may. `deck` is still on its way to home, which
- * opens without waiting for it.
- */
-async function startWithVersion(steps: Steps): Promise<{ isAllowed: boolean; deck?: unknown }> {
+interface Start {
+  /** This version may go on; without an answer it may. */
+  isAllowed: boolean;
+  /** The end of bringing home its cards. Nothing waits for it: home opens without them, too. */
+  deck?: Promise<void>;
+}
+
+async function startWithVersion(steps: Steps): Promise<Start> {
   const { dispatch, getState } = steps;
   const version = askVersion(steps);
   const isMember = Boolean(getState().myProfile.profile);
@@ -189,7 +192,7 @@ export const systemWorkers = bind(
     async startup(steps) {
       const { dispatch, wait } = steps;
       let canFollow = false;
-      let deck: unknown;
+      let deck: Start['deck'];
       try {
         const [version, canStay, isConnected] = await Promise.all([
           startWithVersion(steps),

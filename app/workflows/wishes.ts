@@ -5,6 +5,8 @@ import { type Id, sameId } from '../core/records';
 import wishes from '../state/wishes';
 import {
   deleteItem,
+  gift,
+  leaveGone,
   loadItem,
   reactivate,
   reactivateAll,
@@ -13,7 +15,7 @@ import {
   toggleLike,
   wish,
 } from './shared/items';
-import { insist, settle } from './shared/lostAnswers';
+import { insist, isGone, NOT_FOUND, settle } from './shared/lostAnswers';
 import { loadPage, nearby, type Which } from './shared/pagedLists';
 import { bind, busy, fail, type Steps } from './shared/steps';
 
@@ -66,11 +68,15 @@ export const wishesWorkers = bind(
       }),
     offer: (steps, { wishId, productId, message }) =>
       busy(steps, wishes, 'Fetching', async () => {
-        const { api, follow } = steps;
+        const { api, follow, wait } = steps;
         const params = { product_id: productId, message };
-        const { ok, data } = await settle(steps, api.wishes.offer({ wishId, params }), () =>
+        const { ok, data, status } = await settle(steps, api.wishes.offer({ wishId, params }), () =>
           offerOf(steps, productId, wishId),
         );
+        if (status === NOT_FOUND) {
+          const isWishGone = await wait(isGone(api.wishes.get(wishId)));
+          return isWishGone ? leaveGone(steps, wish, wishId) : leaveGone(steps, gift, productId);
+        }
         if (!ok || !data?.chat?.id) return tellRefusal(steps, ok ? null : data);
         // The chat opens over the wish.
         follow(navigate('MainTab'));

@@ -3,7 +3,7 @@ import { closeAll } from '../rules/exchange';
 import { blankItem, canSee, exchangesOf, isExpired, isOpen, primaryOf } from '../rules/items';
 import { moveKeys } from '../rules/keys';
 import { tell } from '../rules/news';
-import { friendsOf, groupsOf } from '../rules/relations';
+import { areFriends, groupsOf } from '../rules/relations';
 import { find, type Item, type Kind } from '../state';
 import { activityItem, categories, giftSummary, wishSummary } from '../views/itemCards';
 import { giftView, wishView } from '../views/itemPages';
@@ -194,16 +194,20 @@ function remove({ state }: Call, item: Item) {
   closeAll(state, item);
 }
 
-/** Tells friends, or opens the item to the member's groups. */
+/** Tells friends, and who is in one of the groups chosen for the item. */
 function share({ state, me, body }: Call, item: Item) {
   if (body.notifyMatches !== undefined) item.notifyMatches = isOn(body.notifyMatches);
-  if (body.to === 'groups' || body.to === 'both') {
-    item.visibleForGroups = groupsOf(state, me.id).map(({ id }) => id);
-  }
-  if (body.to !== 'friends' && body.to !== 'both') return;
+  const isFor = (who: string) => body.to === who || body.to === 'both';
   const isWish = item.kind === 'wish';
-  for (const friend of friendsOf(state, me.id)) {
-    tell(state, friend, me, {
+  for (const member of state.members) {
+    const isFriend = areFriends(state, me.id, member.id);
+    const isInGroup = groupsOf(state, member.id).some(({ id }) =>
+      item.visibleForGroups.includes(id),
+    );
+    if (member === me || !((isFor('friends') && isFriend) || (isFor('groups') && isInGroup))) {
+      continue;
+    }
+    tell(state, member, me, {
       name: 'shared',
       body: `${isWish ? 'desea' : 'regala'}: ${item.title}.`,
       label: 'Ver',

@@ -3,7 +3,8 @@ import { type Call, type Routes, refuse, textOf } from '../http';
 import { type Exchange, find } from '../state';
 
 /** The receiver pays for a priced gift, who gives pays for a priced wish. */
-function priceFor({ state, me }: Call, { giftId, wishId, giverId }: Exchange) {
+function priceFor({ state, me }: Call, { stage, giftId, wishId, giverId }: Exchange) {
+  if (stage !== 'accepted' && stage !== 'requested') return 0;
   const item = giverId === me.id ? wishId : giftId;
   return item ? find(state.items, item).price : 0;
 }
@@ -35,7 +36,7 @@ export const paymentRoutes: Routes = {
     // The test cards' ids end in their last four digits, month and year.
     const [, last4 = '4242', month = '12', year = '40'] = /(\d{4})(\d\d)(\d\d)$/.exec(id) ?? [];
     const expiry = { expMonth: Number(month), expYear: 2000 + Number(year) };
-    me.cardsToPay.push({ id, brand: 'visa', last4, ...expiry });
+    me.cardsToPay = [...me.cardsToPay, { id, brand: 'visa', last4, ...expiry }];
   },
   'DELETE /api/payment/detach': ({ me, query }) => {
     me.cardsToPay = me.cardsToPay.filter(({ id }) => id !== query.id);

@@ -37,6 +37,11 @@ export const members: SampleMember[] = [
     place: ['Paseo de las Delicias, 40', 'Madrid', '28045', 40.4008, -3.6944],
     gave: 4,
     invitedBy: 'Lucía',
+    more: {
+      cardsToPay: [
+        { id: 'card_5100', brand: 'mastercard', last4: '5100', expMonth: 11, expYear: 2037 },
+      ],
+    },
   },
   {
     fullname: 'Ana Belmonte',

@@ -1,4 +1,5 @@
-// Makes the icon font and the map of its glyphs from glyphs.txt: code point, our name, MDI's name.
+// Makes the icon font and the map of its glyphs from glyphs.txt: code point, our name, and MDI's name
+// or the file of a drawing of our own.
 // A code point stays with its name; a new glyph takes the next one.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { Readable } from 'node:stream';
@@ -38,7 +39,11 @@ for (const [code, name, source] of glyphs) {
   const file =
     name === 'logo'
       ? new URL('brand/symbol.svg', assets)
-      : at(`node_modules/@mdi/svg/svg/${source}.svg`);
+      : at(
+          source.startsWith('shapes/')
+            ? `${source}.svg`
+            : `node_modules/@mdi/svg/svg/${source}.svg`,
+        );
   const glyph = Readable.from([trimmed(file)]);
   font.write(
     Object.assign(glyph, {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '../../theme/colors';
 import { Input } from './Input';
 import { InputCheckBox } from './InputCheckBox';
+import { InputEmail } from './InputEmail';
 import { InputPassword } from './InputPassword';
 import { TextArea } from './TextArea';
 
@@ -16,6 +17,13 @@ test.each([
   const line = text && screen.getByText(text);
   expect(line && StyleSheet.flatten(line.props.style).color).toBe(color);
   expect(screen.queryAllByText(/Tu nombre|Falta/)).toHaveLength(text ? 1 : 0);
+});
+
+test('the blank that keyboards put behind an e-mail address is left out', () => {
+  const onChangeText = jest.fn();
+  render(<InputEmail label="Email" onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Email'), 'ana@yorbel.test ');
+  expect(onChangeText).toHaveBeenCalledWith('ana@yorbel.test');
 });
 
 test('a password shows while its eye is open', () => {

@@ -9,7 +9,9 @@ import { SText } from '../basics/SText';
 import { Touchable } from '../basics/Touchable';
 import { InputCheckBox } from '../forms/InputCheckBox';
 
-type Props = Pick<Group, 'name' | 'private' | 'admin' | 'status'> & {
+type Props = Pick<Group, 'name' | 'private' | 'admin'> & {
+  /** How the member belongs to it. */
+  status?: Group['status'] | '';
   /** The address of its picture. */
   image?: string;
   onPress: () => void;

@@ -148,7 +148,7 @@ const FullLoading = () => (
 );
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, paddingTop: 20, backgroundColor: Colors.lightergray },
+  frame: { flex: 1, paddingTop: 4, backgroundColor: Colors.lightergray },
   white: { backgroundColor: Colors.white },
   skeleton: { flex: 1, overflow: 'hidden' },
   content: { flexGrow: 1 },

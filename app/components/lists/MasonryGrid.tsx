@@ -62,7 +62,7 @@ export function MasonryGrid<Item>({
       columnWrapperStyle={styles.row}
       renderItem={drawCard}
       getItemLayout={placeRow}
-      CellRendererComponent={placeRow && Row}
+      CellRendererComponent={placeRow && PlacedRow}
       onScroll={onOffset && (({ nativeEvent }) => onOffset(nativeEvent.contentOffset.y))}
       scrollEventThrottle={16}
       initialNumToRender={4}
@@ -73,8 +73,14 @@ export function MasonryGrid<Item>({
   );
 }
 
-/** Browsers would lay out the page once more for each row that the list is told the place of. */
-const Row = ({ children, style }: Pick<ComponentProps<typeof View>, 'children' | 'style'>) => (
+/**
+ * The cell of a list that is told the place of each row: browsers would lay out the page once more
+ * for every one of them.
+ */
+export const PlacedRow = ({
+  children,
+  style,
+}: Pick<ComponentProps<typeof View>, 'children' | 'style'>) => (
   <View style={style}>{children}</View>
 );
 

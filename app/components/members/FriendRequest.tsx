@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id, UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
@@ -7,10 +8,11 @@ import { Box } from '../basics/Box';
 import { RoundButton } from '../basics/RoundButton';
 import { SText } from '../basics/SText';
 
+/** Each keeps its button busy as long as it takes. */
 export interface RequestAnswers {
-  onAcceptRequest: (id: Id) => void;
-  onRejectRequest: (id: Id) => void;
-  onBlockRequest: (id: Id) => void;
+  onAcceptRequest: (id: Id) => unknown;
+  onRejectRequest: (id: Id) => unknown;
+  onBlockRequest: (id: Id) => unknown;
 }
 const answers = [
   ['onAcceptRequest', 'userGlance.acceptRequest'],
@@ -21,22 +23,32 @@ const answers = [
 type Props = RequestAnswers & { member: Pick<UserSummary, 'id' | 'reason'> };
 
 /** Why somebody wants to be a friend, and what can be answered. */
-export const FriendRequest = ({ member: { id, reason }, ...handlers }: Props) => (
-  <View style={styles.request}>
-    {reason && <SText cls="size16 lightItalic center">{`"${reason}"`}</SText>}
-    <Box types="row" style={styles.answers}>
-      {answers.map(([does, text], place) => (
-        <Box key={does} types="grow">
-          <RoundButton
-            types={`small stretch pb0 ${place ? 'outline' : ''}`}
-            text={trans(text)}
-            onPress={() => handlers[does](id)}
-          />
-        </Box>
-      ))}
-    </Box>
-  </View>
-);
+export function FriendRequest({ member: { id, reason }, ...handlers }: Props) {
+  const [given, setGiven] = useState<keyof RequestAnswers>();
+  async function answer(does: keyof RequestAnswers) {
+    setGiven(does);
+    await handlers[does](id);
+    setGiven(undefined);
+  }
+  return (
+    <View style={styles.request}>
+      {reason && <SText cls="size16 lightItalic center">{`"${reason}"`}</SText>}
+      <Box types="row" style={styles.answers}>
+        {answers.map(([does, text], place) => (
+          <Box key={does} types="grow">
+            <RoundButton
+              types={`small stretch pb0 ${place ? 'outline' : ''}`}
+              text={trans(text)}
+              busy={given === does}
+              disabled={given !== undefined && given !== does}
+              onPress={() => answer(does)}
+            />
+          </Box>
+        ))}
+      </Box>
+    </View>
+  );
+}
 
 const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({

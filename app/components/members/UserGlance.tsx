@@ -105,10 +105,10 @@ const styles = StyleSheet.create({
   member: { gap: 12, padding: baseSpacing },
   head: { gap: 12 },
   // Leaves room for the friendship.
-  names: { flex: 1, gap: 2, marginRight: 48 },
+  names: { flex: 1, gap: 2, marginRight: 54 },
   distance: { gap: 3 },
   figures: { ...BasicStyles.border.hr.top, paddingTop: 12 },
-  friendship: { position: 'absolute', top: baseSpacing, right: 8 },
+  friendship: { position: 'absolute', top: baseSpacing, right: baseSpacing - 2 },
   message: {
     ...BasicStyles.border.hr.top,
     flexDirection: 'row',

@@ -2,12 +2,17 @@ import type { EventProperties } from '../../platform/eventService';
 import { crashlytics, crashlyticsErrorHandler } from './crashlytics';
 import { type AnalyticsEvent, events } from './events';
 import { session } from './session';
-import { facebookSink, firebaseSink, mixpanelSink } from './sinks';
+import { facebookSink, firebaseSink, mixpanelSink, startSinks } from './sinks';
 
 export const analytics = {
   events,
   crashlytics,
   crashlyticsErrorHandler,
+  /** Comes before the first event. */
+  start() {
+    crashlytics.start();
+    startSinks();
+  },
   /** Tells the services who is signed in. */
   setUser() {
     const member = session.getMember();

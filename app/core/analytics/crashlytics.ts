@@ -4,6 +4,7 @@ import { config } from '../config';
 import { session } from './session';
 
 export const crashlytics = {
+  start: () => crashes.start(!config.isDev),
   /** Takes whatever was thrown. */
   logCrash(value: unknown) {
     if (!value) return;
@@ -24,5 +25,3 @@ export const crashlyticsErrorHandler = () =>
     session.cleanStore();
     setTimeout(restart, 1000);
   });
-
-crashes.start(!config.isDev);

@@ -38,5 +38,7 @@ const releaseSink = (service: EventService): Sink => ({
 export const firebaseSink = releaseSink(firebaseAnalytics);
 export const facebookSink = releaseSink(facebookEvents);
 
-mixpanel.start(config.mixPanelToken);
-facebookEvents.start();
+export function startSinks() {
+  mixpanel.start(config.mixPanelToken);
+  facebookEvents.start();
+}

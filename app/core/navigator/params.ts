@@ -109,7 +109,7 @@ interface Params {
   /** Handed on to the page that publishes. */
   WizardPublishProductFirst: Params['PublishProductIndex'];
   WizardPublishProductSuccess: { product: Product; wish?: Ref };
-  WizardPublishWishSuccess: { wish: Wish; matches?: boolean };
+  WizardPublishWishSuccess: { wish?: Wish; matches?: boolean };
 
   // Finding and publishing
   DiscoverProducts: Feed | undefined;
@@ -124,14 +124,13 @@ interface Params {
   WishesResults: Maybe<{ back: RouteName }>;
   PublishProductIndex:
     | (Publishing & {
-        /** The gift is to be loaded first. */
-        isFetchProduct?: boolean;
         isPublishToWish?: boolean;
         wish?: Answered;
+        /** Saving leads back to where the form was opened. */
         fromOfferPreview?: boolean;
       })
     | undefined;
-  PublishWishIndex: (Publishing & { isFetchWish?: boolean }) | undefined;
+  PublishWishIndex: Publishing | undefined;
 
   // The exchange
   Product: { product: Ref & Glimpse } & Item;
@@ -214,7 +213,7 @@ interface Params {
     initialMembers: GroupMember[];
     onAddPress: (picked: UserSummary) => void;
   }>;
-  FriendsCommon: { user: Pick<UserSummary, 'id'> };
+  FriendsCommon: Maybe<{ user: Pick<UserSummary, 'id'> }>;
   Invite: Invitation | undefined;
   GroupsIndex: Maybe<{ refresh: boolean }>;
   Group: Maybe<{

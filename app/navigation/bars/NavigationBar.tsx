@@ -17,10 +17,12 @@ import { Colors, type Gradient } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 
 const white = [Colors.background, Colors.background] as const;
+const facebook = [Colors.facebook, Colors.facebook] as const;
 const schemes = {
-  red: { types: 'horizontal', colors: Colors.redGradient, isRed: true },
-  flatRed: { types: 'vertical', colors: Colors.flatRed, isRed: true },
-  white: { types: 'horizontal', colors: white, isRed: false },
+  red: { types: 'horizontal', colors: Colors.redGradient, isDark: true },
+  flatRed: { types: 'vertical', colors: Colors.flatRed, isDark: true },
+  facebook: { types: 'horizontal', colors: facebook, isDark: true },
+  white: { types: 'horizontal', colors: white, isDark: false },
 } as const;
 /** Reminds developers that what they do is seen by real members. */
 const warning: Gradient | false = config.isDev &&
@@ -30,7 +32,7 @@ const { baseSpacing } = Metrics.grid;
 const slotWidth = Metrics.scale.horizontal(14) + 2 * baseSpacing;
 
 type Props = {
-  navigationColor?: 'red' | 'flatRed';
+  navigationColor?: Exclude<keyof typeof schemes, 'white'>;
   withoutBorder?: boolean;
   title?: string;
   /** In the place of the title. */
@@ -56,8 +58,8 @@ export function NavigationBar({
 }: Props) {
   const [leftWidth, measureLeft] = useSlotWidth();
   const [rightWidth, measureRight] = useSlotWidth();
-  const { types, colors, isRed } = schemes[navigationColor ?? 'white'];
-  const tint = isRed || warning ? Colors.white : Colors.black;
+  const { types, colors, isDark } = schemes[navigationColor ?? 'white'];
+  const tint = isDark || warning ? Colors.white : Colors.black;
   // A title stays in the middle of the bar whatever lies beside it.
   const centring = Boolean(title || headerTitle) && {
     paddingLeft: Math.max(0, rightWidth - leftWidth),
@@ -77,9 +79,9 @@ export function NavigationBar({
     <LinearGradient
       types={types}
       colors={warning || colors}
-      style={[styles.bar, !isRed && !withoutBorder && styles.rule]}
+      style={[styles.bar, !isDark && !withoutBorder && styles.rule]}
     >
-      <StatusBar barStyle={isRed ? 'light-content' : 'dark-content'} animated />
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} animated />
       <Box types="row align-stretch" style={[styles.row, style]}>
         <Box types="row align-stretch" style={styles.slot} onLayout={measureLeft}>
           {headerLeft === undefined ? backButton : headerLeft}

@@ -175,6 +175,24 @@ test("a screen's dialog lies over everything, knows its screen and waits while t
   expect(screen.queryByText('Regalo')).toBeNull();
 });
 
+test('a dialog or a banner that can not be drawn leaves the rest alone', () => {
+  const report = jest.spyOn(analytics.crashlytics, 'logCrash').mockReturnValue();
+  jest.spyOn(console, 'error').mockReturnValue();
+  const { send, press, dialogs } = start();
+  // The back-end may send anything.
+  const broken = { toString: () => 'broken' } as unknown as string;
+  send(system.rehydratated(), global.info({ title: 'Aviso', text: broken }));
+  screen.getByText('Ups...');
+  press('Cerrar');
+  expect(dialogs().info).toBeNull();
+  screen.getByText('Inicio');
+
+  send(notification.pushLocalNotification({ id: 1, text: broken, duration: 10000 }));
+  expect(screen.queryByRole('alert')).toBeNull();
+  screen.getByText('Inicio');
+  expect(report).toHaveBeenCalledTimes(2);
+});
+
 test('a banner leaves after its time, but not under a finger', () => {
   const { send } = start();
   const onPress = jest.fn();

@@ -3,12 +3,12 @@ import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
+import { ItemInfo } from '../../components/items/ItemInfo';
 import type { RequestListEntry } from '../../core/records';
 import { timeUntilToday } from '../../core/relativeTime';
 import { useNavigation } from '../../navigation/screen';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import { ChatInfo } from './ChatInfo';
 
 /** A chat in a list. */
 export function ChatRow({
@@ -27,7 +27,7 @@ export function ChatRow({
       onPress={() => navigate('Chat', { chatId })}
       style={[styles.row, isOver && styles.over]}
     >
-      <ChatInfo product={product} user={user} />
+      <ItemInfo product={product} user={user} />
       <Box types="align-right" style={styles.news}>
         <SText cls={unread > 0 ? 'size14 accent' : 'size14 secondary'}>
           {timeUntilToday(lastMessageAt)}

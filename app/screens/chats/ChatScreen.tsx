@@ -6,6 +6,7 @@ import { RoundButton } from '../../components/basics/RoundButton';
 import { Toast } from '../../components/basics/Toast';
 import { useLoad } from '../../components/basics/useLoad';
 import { BoxAvoidKeyboard } from '../../components/forms/BoxAvoidKeyboard';
+import { ItemInfo } from '../../components/items/ItemInfo';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { SkeletonChat } from '../../components/lists/skeletons/SkeletonChat';
 import { roleIn, stageOf } from '../../core/exchange';
@@ -18,7 +19,6 @@ import chat from '../../state/chat';
 import { useSelector, useStore } from '../../state/hooks';
 import { Metrics } from '../../theme/metrics';
 import { isTaken } from '../requests/requestRules';
-import { ChatInfo } from './ChatInfo';
 import { amountDue, isBlocked, otherIn } from './chatRules';
 import { ItemHeader } from './ItemHeader';
 import { Messages } from './Messages';
@@ -94,7 +94,7 @@ function Conversation({ request }: { request: ProductRequest }) {
       <StatusBar barStyle="dark-content" />
       <Box types="row align-stretch hr-b">
         <NavigationBarButton name="chevron-left" label={trans('back')} width={12} onPress={back} />
-        <ChatInfo
+        <ItemInfo
           product={product}
           user={other}
           onPress={() => navigate('Product', { product, mine: role === 'giver' })}

@@ -33,10 +33,11 @@ export const Messages = memo(function Messages(props: Props) {
   }));
   const { color } = roleLooks[role];
   const stageNote = stageOf(request.status).note;
-  const note = isTaken(request, request.product)
+  const isReserved = isTaken(request, request.product);
+  const note = isReserved
     ? trans('chat.modals.reserved.title')
     : stageNote && trans(stageNote[role]);
-  const expiry = expiryNote(request, role, otherIn(request, role).name);
+  const expiry = isReserved ? '' : expiryNote(request, role, otherIn(request, role).name);
 
   const messages = [...outbox, ...request.chat.messages];
   return (
@@ -46,8 +47,7 @@ export const Messages = memo(function Messages(props: Props) {
       data={messages}
       keyExtractor={(item) => ('key' in item ? `new ${item.key}` : String(item.id))}
       renderItem={({ item }) => <Message {...{ item, me, color, onCopy, onRetry }} />}
-      windowSize={5}
-      maxToRenderPerBatch={5}
+      windowSize={7}
       // The newest message is the first row.
       ListHeaderComponent={
         <Box>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, LayoutAnimation, StyleSheet } from 'react-native';
+import { LayoutAnimation, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
@@ -9,17 +9,10 @@ import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
-import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { Register } from '../../components/dialogs/Register';
-import { InputBar } from '../../components/forms/InputBar';
-import { LoadFailed } from '../../components/lists/LoadFailed';
-import { NoResults } from '../../components/lists/NoResults';
-import { SkeletonUserFriends } from '../../components/lists/skeletons/SkeletonRows';
 import type { UserSummary } from '../../core/records';
-import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useFocus, useHeader, useNavigation } from '../../navigation/screen';
-import { interactions } from '../../state/dialogs/interactions';
 import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
 import { modalCatalogue } from '../../state/dialogs/questions';
 import friends from '../../state/friends';
@@ -28,131 +21,99 @@ import myProfile from '../../state/myProfile';
 import searchFriends from '../../state/searchFriends';
 import { Colors } from '../../theme/colors';
 import { FriendsList } from './FriendsList';
+import { AboutFriends, NoFriends } from './NoFriends';
+import { useFirstVisit } from './useFirstVisit';
 import { useFriendSearch, useFriends } from './useFriends';
 
 /** The friends of the member, or of another one. */
 export default function FriendsScreen({ params }: ScreenProps<'Friends' | 'UserFriends'>) {
   const isGuest = useSelector(({ auth }) => auth.user?.anonymous);
-  return isGuest ? <Register /> : <Friends params={params} />;
+  if (isGuest) return <Register />;
+  const { user, areMine = !user } = params;
+  if (areMine || !user) return <MyFriends />;
+  // The screen may be opened for another member while it is open.
+  return <TheirFriends key={user.id} userId={user.id} />;
 }
 
-function Friends({ params }: ScreenProps<'Friends' | 'UserFriends'>) {
+function TheirFriends({ userId }: { userId: number }) {
+  useFirstVisit('firstMyFriends');
+  return <FriendsList list={useFriends('friends', userId)} nothing={<AboutFriends />} />;
+}
+
+/** These can be searched and removed. */
+function MyFriends() {
   const dispatch = useDispatch();
-  const { navigate, push, routeKey } = useNavigation();
-  const { user, areMine = !user } = params;
-  const list = useFriends(routeKey, user?.id);
+  const { push, routeKey } = useNavigation();
+  const list = useFriends('friends');
   const search = useFriendSearch();
   const me = useSelector(({ myProfile }) => myProfile.profile);
-  const hasSeenWelcome = useSelector(({ myProfile }) => myProfile.meta?.firstMyFriends);
   const ask = useQuestion();
-  const [send] = useCommand();
+  const [send] = useCommand({ tells: true });
 
-  useHeader(
-    areMine
-      ? {
-          headerRight: (
-            <NavigationBarButton
-              name="addfriend"
-              label={trans('friendsSuggestions.title')}
-              size={25}
-              color={Colors.white}
-              onPress={() => push('FriendsSuggestions')}
-            />
-          ),
-        }
-      : {},
-  );
+  useFirstVisit('firstMyFriends');
+  useHeader({
+    headerRight: (
+      <NavigationBarButton
+        name="addfriend"
+        label={trans('friendsSuggestions.title')}
+        size={25}
+        color={Colors.white}
+        onPress={() => push('FriendsSuggestions')}
+      />
+    ),
+  });
   useEffect(() => {
     if (!me) dispatch(myProfile.get());
   }, [me, dispatch]);
-  useFocus(() => {
-    if (!hasSeenWelcome) navigate('FriendsWelcome');
-    search.end();
-  });
+  useFocus(search.end);
 
-  const invite = () => void navigate('Invite');
-  const header = areMine && (
-    <Head
-      requests={me?.pendingFriendRequests ?? 0}
-      search={list.rows.length || search.rows.length ? search : undefined}
-    />
-  );
-  if (list.isLoading || search.isLoading) {
-    return (
-      <Box types="grow" style={styles.page}>
-        {header}
-        <SkeletonUserFriends />
-      </Box>
-    );
-  }
-  if (list.hasFailed && !list.rows.length) return <LoadFailed onRetry={list.load} />;
-  if (!list.rows.length && !search.rows.length) {
-    return (
-      <Box types="grow white">
-        {header}
-        <InteractionContainer
-          {...interactions.WELCOME_MY_FRIENDS([
-            { type: 'white', text: trans('friends.noFriends.button'), onPress: invite },
-          ])}
-        />
-      </Box>
-    );
+  async function unfollow({ id, name }: UserSummary) {
+    if (!(await ask(modalCatalogue.UNFOLLOW(name)))) return;
+    if (await send(friends.unfollow(routeKey, id))) dispatch(myProfile.getSummary());
   }
   async function follow({ id }: UserSummary, reason?: string) {
     const isDone = await send(searchFriends.follow(id, reason));
     if (isDone) promptAllowPushNotifications(dispatch);
     return isDone;
   }
-  async function unfollow({ id, name }: UserSummary) {
-    if (await ask(modalCatalogue.UNFOLLOW(name))) send(friends.unfollow(routeKey, id));
-  }
-  const shown = search.isShown ? search : list;
-  const texts = search.isShown ? 'friends.notResults' : 'friends.emptyFriends';
+  const cards = { mineKeyInstanceId: routeKey, onDelete: unfollow };
+  const hasFriends = list.rows.length > 0 || list.isLoading;
   return (
-    <Box types="grow white" style={shown.rows.length > 0 && styles.page}>
-      {header}
-      <FriendsList
-        rows={shown.rows}
-        listKey={routeKey}
-        isLoadingMore={shown.isLoadingMore}
-        onEndReached={shown.loadMore}
-        onDelete={areMine ? unfollow : undefined}
-        onFollow={areMine && search.isShown ? follow : undefined}
-        header={
-          search.isShown && search.text && search.total > 0 ? (
-            <Box types="row">
-              <SText cls="secondary">{trans('friends.results', { count: search.total })}</SText>
-              <LinkButton cls="accent" text={trans('friends.cleanSearch')} onPress={search.end} />
-            </Box>
-          ) : undefined
-        }
-        nothing={
-          <NoResults
-            image="friendsSuggestion"
-            {...titled(texts)}
-            textStyle="center secondary"
-            btnOk={trans(`${texts}.btnOk`)}
-            btnOkLeftIcon="plus"
-            action={invite}
-            btnDismiss={search.isShown ? trans('friends.notResults.btnDismiss') : undefined}
-            dismiss={search.end}
-          />
-        }
-      />
-    </Box>
+    <>
+      <Requests count={me?.pendingFriendRequests ?? 0} />
+      {search.isShown ? (
+        <FriendsList
+          {...cards}
+          search={search}
+          list={search.list}
+          onFollow={follow}
+          header={search.text ? <Results count={search.total} end={search.end} /> : undefined}
+          nothing={<NoFriends endSearch={search.end} />}
+        />
+      ) : (
+        <FriendsList
+          {...cards}
+          search={hasFriends ? search : undefined}
+          list={list}
+          nothing={<AboutFriends />}
+        />
+      )}
+    </>
   );
 }
 
-interface HeadProps {
-  requests: number;
-  search?: ReturnType<typeof useFriendSearch>;
-}
+const Results = ({ count, end }: { count: number; end: () => void }) => (
+  <Box types="row">
+    <SText cls="secondary">{trans('friends.results', { count })}</SText>
+    <LinkButton cls="accent" text={trans('friends.cleanSearch')} onPress={end} />
+  </Box>
+);
 
-/** Who asks for friendship, and the bar that searches. */
-function Head({ requests, search }: HeadProps) {
+/** Tells that somebody waits for an answer. Once closed, it stays so. */
+function Requests({ count }: { count: number }) {
   const { navigate } = useNavigation();
   const [isOpen, setOpen] = useState(true);
-  const [isTyping, setTyping] = useState(false);
+  if (!isOpen || count <= 0) return null;
   function close() {
     LayoutAnimation.configureNext({
       duration: 300,
@@ -160,46 +121,22 @@ function Head({ requests, search }: HeadProps) {
     });
     setOpen(false);
   }
-  const canClear = isTyping && Boolean(search?.text);
   return (
-    <>
-      {isOpen && requests > 0 && (
-        <Box types="row pl-spacing" style={styles.requests}>
-          <Touchable onPress={() => navigate('FriendRequests')} style={styles.banner}>
-            <SText>
-              {trans('profile.numFriendRequests', { count: requests })}{' '}
-              <SText cls="accent semibold">{trans('profile.goToFriendRequests')}</SText>
-            </SText>
-          </Touchable>
-          <Touchable aria-label={trans('close')} onPress={close} style={styles.close}>
-            <Icon name="times" size={16} color={Colors.darkgray} />
-          </Touchable>
-        </Box>
-      )}
-      {search && (
-        <InputBar
-          label={trans('friends.search')}
-          icon={canClear ? 'delete' : 'magnifier'}
-          iconSize={canClear ? 22 : 27}
-          autoCapitalize="none"
-          value={search.text}
-          onFocus={() => setTyping(true)}
-          onBlur={() => setTyping(false)}
-          onChangeText={search.type}
-          onSubmit={search.start}
-          onPressIcon={() => {
-            if (!canClear) return search.start();
-            Keyboard.dismiss();
-            search.end();
-          }}
-        />
-      )}
-    </>
+    <Box types="row pl-spacing" style={styles.requests}>
+      <Touchable onPress={() => navigate('FriendRequests')} style={styles.banner}>
+        <SText>
+          {trans('profile.numFriendRequests', { count })}{' '}
+          <SText cls="accent semibold">{trans('profile.goToFriendRequests')}</SText>
+        </SText>
+      </Touchable>
+      <Touchable aria-label={trans('close')} onPress={close} style={styles.close}>
+        <Icon name="times" size={16} color={Colors.darkgray} />
+      </Touchable>
+    </Box>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.lightergray },
   requests: { backgroundColor: Colors.lightRed },
   banner: { flex: 1, minHeight: 48, justifyContent: 'center' },
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

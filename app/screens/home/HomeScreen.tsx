@@ -15,6 +15,7 @@ import { useHeader, useSetup } from '../../navigation/screen';
 import home from '../../state/home';
 import { useSelector } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
 import { cardActions } from './cardActions';
 import { canLoadMore, rowsOf } from './deckRules';
 import { HomeCard } from './HomeCard';
@@ -62,6 +63,7 @@ export default function HomeScreen() {
               isLoading={isNewMember && index === 0}
             />
           )}
+          initialNumToRender={inView}
           onLayout={() => setShown(true)}
           onEndReachedThreshold={1}
           onEndReached={() => canLoadMore(deck) && nextPage()}
@@ -95,6 +97,9 @@ const NoCards = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => vo
       titleStyle="size22 semibold"
     />
   );
+
+/** What fits on the screen is drawn first. */
+const inView = Math.ceil(Metrics.screenHeight / 118);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.lightergray },

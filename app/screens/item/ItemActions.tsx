@@ -5,10 +5,8 @@ import { Spacer } from '../../components/basics/Spacer';
 import { Toast } from '../../components/basics/Toast';
 import { useCommand } from '../../components/basics/useCommand';
 import { Actions } from '../../components/members/Actions';
-import { config } from '../../core/config';
+import { shareLink } from '../../core/sharing';
 import { trans } from '../../core/texts/trans';
-import { share } from '../../platform/share';
-import { shorten } from '../../platform/shortLinks';
 import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
 import { Metrics } from '../../theme/metrics';
@@ -36,11 +34,9 @@ export function ItemActions<Of extends AnyItem>({ kind, item, children }: Props<
     const isDone = await send(kind.toggleLike(item.id));
     if (isDone && !item.liked && kind.type === 'product') showSaved();
   }
-  async function shareItem() {
+  function shareItem() {
     const name = kind.nameOf(item);
-    const url = await shorten(item.url, config.shortLinks);
-    share(
-      trans(`${kind.type}.share.title`, { name }),
+    shareLink(item.url, trans(`${kind.type}.share.title`, { name }), (url) =>
       trans(`${kind.type}.share.description`, { name, url }),
     );
   }

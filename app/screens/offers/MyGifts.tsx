@@ -31,8 +31,16 @@ export function MyGifts({ onPress, selected }: Props) {
   const list = usePagedList({ rows, noMore: true, get: myProducts.getGiveAvailable });
   useFocus(() => void list.load());
   if (!rows.length && list.isLoading) return <Loading active opacity={1} />;
+  const [title, text] = trans('offer.product.noResult').split('\n');
   const nothing = (
-    <NoResults transparent hideText image="gifts" title={trans('offer.product.noResult')} />
+    <NoResults
+      transparent
+      image="gifts"
+      title={title}
+      titleStyle="size22"
+      text={text}
+      textStyle="center secondary"
+    />
   );
   return (
     <MasonryGrid

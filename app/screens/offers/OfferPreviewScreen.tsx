@@ -27,7 +27,7 @@ export default function OfferPreviewScreen({ params }: ScreenProps<'OfferPreview
 
   function edit() {
     analytics.trackEvent(wishProcess.editGift);
-    push('PublishProductIndex', { product: gift, isFetchProduct: true, fromOfferPreview: true });
+    push('PublishProductIndex', { product: gift, fromOfferPreview: true });
   }
   function offer() {
     analytics.trackEvent(wishProcess.offer, { product: giftId });

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
@@ -10,6 +11,7 @@ import { errorModals } from '../../state/dialogs/errors';
 import { useSelector } from '../../state/hooks';
 import wishes from '../../state/wishes';
 import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
 import { MyGifts } from './MyGifts';
 
 interface Props {
@@ -22,9 +24,12 @@ interface Props {
 export function OfferProduct1Screen({ wish, onContinue }: Props) {
   const dispatch = useDispatch();
   const offer = useSelector((state) => state.wishes.offer);
-  const selected = sameId(offer.wishId, wish.id) ? offer.productId : null;
-  const choose = ({ id }: ProductSummary) =>
+  const isForThis = sameId(offer.wishId, wish.id);
+  const selected = isForThis ? offer.productId : null;
+  function choose({ id }: ProductSummary) {
+    if (!isForThis) dispatch(wishes.cleanOffer());
     dispatch(wishes.setOffer({ wishId: wish.id, productId: sameId(id, selected) ? null : id }));
+  }
   function confirm() {
     if (selected === null) return dispatch(global.error(errorModals.OFFER_PRODUCT_REQUIRED));
     analytics.trackEvent(analytics.events.offer.selected);
@@ -35,8 +40,12 @@ export function OfferProduct1Screen({ wish, onContinue }: Props) {
     headerRight: <NavigationBarButton text={trans('offer.product.okBtn')} onPress={confirm} />,
   });
   return (
-    <Box types="grow" style={{ backgroundColor: Colors.lightergray }}>
+    <Box types="grow" style={styles.page}>
       <MyGifts selected={selected} onPress={choose} />
     </Box>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { paddingTop: Metrics.grid.baseSpacing, backgroundColor: Colors.lightergray },
+});

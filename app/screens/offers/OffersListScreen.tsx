@@ -17,7 +17,8 @@ export default function OffersListScreen({ params }: ScreenProps<'OffersList'>) 
     way('Offer', { offerId, wishId, uniqueOffer });
   }
   const list = useRequestList(wishOffers, wishId, open);
-  const count = list.rows.length || (list.isLoading ? params.numOffers : 0);
+  const isKnown = !list.isLoading && !list.hasFailed;
+  const count = list.rows.length || (isKnown ? 0 : params.numOffers);
   const title = count === undefined ? '' : trans('offerList.numOffers', { count });
   useHeader({ title });
   return (
@@ -27,7 +28,13 @@ export default function OffersListScreen({ params }: ScreenProps<'OffersList'>) 
       showsGift={{ namePrefix: trans('offerList.from') }}
       heading={{ title, text: trans('offerList.text') }}
       nothing={
-        <NoResults transparent hideText image="gifts" title={trans('offerList.noResults')} />
+        <NoResults
+          transparent
+          hideText
+          image="gifts"
+          title={trans('offerList.noResults')}
+          titleStyle="size22"
+        />
       }
     />
   );

@@ -1,15 +1,16 @@
 import { type ReactElement, type ReactNode, useCallback, useMemo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { tileRowHeight } from '../../components/items/ItemThumbnail';
+import { PlacedRow } from '../../components/lists/MasonryGrid';
 import { RefreshControl } from '../../components/lists/RefreshControl';
 import type { ActivityItem } from '../../core/records';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import { type ItemProps, ItemRow } from './ItemRow';
+import type { ListOf } from './activityRules';
+import { type ItemProps, ItemRow, itemRowHeight } from './ItemRow';
 import { ItemTile } from './ItemTile';
 
 export type Look = 'list' | 'grid';
-/** One item, or the two that stand side by side in the grid. */
-type Row = ActivityItem[] | ReactNode;
 
 interface Props extends Omit<ItemProps, 'item'> {
   items: ActivityItem[];
@@ -40,11 +41,14 @@ export function ItemList({
   nothing,
   onRefresh,
 }: Props) {
-  const drawn = useMemo(() => inRows(items, look === 'grid' ? 2 : 1), [items, look]);
-  const rows = useMemo<Row[]>(() => [bar, notice, ...drawn], [bar, notice, drawn]);
+  const drawn = useMemo(() => inRows(items, look, list), [items, look, list]);
+  const rows = useMemo<Row[]>(
+    () => [{ ...noItems, over: bar }, { ...noItems, over: notice }, ...drawn],
+    [bar, notice, drawn],
+  );
   const drawRow = useCallback(
     ({ item: row }: { item: Row }) => {
-      if (!Array.isArray(row)) return <View style={styles.ground}>{row}</View>;
+      if ('over' in row) return <View style={styles.ground}>{row.over}</View>;
       const shared = { list, actions };
       const draw = (item: ActivityItem) =>
         look === 'list' ? (
@@ -52,17 +56,20 @@ export function ItemList({
         ) : (
           <ItemTile key={item.id} item={item} owner={owner} {...shared} />
         );
-      return <View style={look === 'grid' && styles.tiles}>{row.map(draw)}</View>;
+      return <View style={look === 'grid' && styles.tiles}>{row.items.map(draw)}</View>;
     },
     [look, list, actions, hasProgress, owner],
   );
   return (
     <FlatList
       data={rows}
-      keyExtractor={keyOf}
+      // An item may come twice.
+      keyExtractor={(row, index) => `${row.items.map(({ id }) => id)} ${index}`}
       renderItem={drawRow}
+      getItemLayout={(all, index) => ({ ...(all?.[index] ?? noItems), index })}
+      CellRendererComponent={PlacedRow}
       ListHeaderComponent={header}
-      stickyHeaderIndices={header ? stickyUnderHeader : sticky}
+      stickyHeaderIndices={header ? underHeader : first}
       ListFooterComponent={<View style={styles.foot}>{items.length === 0 && nothing}</View>}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       initialNumToRender={4}
@@ -73,17 +80,29 @@ export function ItemList({
     />
   );
 }
+const [first, underHeader] = [[0], [1]];
 
-const [sticky, stickyUnderHeader] = [[0], [1]];
+/** One item, or the two that stand side by side in the grid; and where, below what lies over them. */
+interface Row {
+  items: ActivityItem[];
+  length: number;
+  offset: number;
+  over?: ReactNode;
+}
+const noItems: Row = { items: [], length: 0, offset: 0 };
 
-/** An item may come twice. */
-const keyOf = (row: Row, index: number) =>
-  Array.isArray(row) ? `${row.map(({ id }) => id)} ${index}` : `over ${index}`;
-
-const inRows = (items: ActivityItem[], width: number) =>
-  Array.from({ length: Math.ceil(items.length / width) }, (_, at) =>
-    items.slice(at * width, (at + 1) * width),
-  );
+function inRows(items: ActivityItem[], look: Look, list: ListOf) {
+  const rows: Row[] = [];
+  const inRow = look === 'grid' ? 2 : 1;
+  let offset = 0;
+  for (const [at, item] of items.entries()) {
+    if (at % inRow > 0) continue;
+    const length = look === 'grid' ? tileRowHeight : itemRowHeight(item, list);
+    rows.push({ items: items.slice(at, at + inRow), length, offset });
+    offset += length;
+  }
+  return rows;
+}
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: Colors.white },

@@ -103,13 +103,21 @@ export const ItemRow = memo(function ItemRow({ item, list, actions, hasProgress 
 });
 
 const { baseSpacing } = Metrics.grid;
-/** Browsers then neither lay out nor paint the rows that are out of sight. */
-const web = { contentVisibility: 'auto', containIntrinsicSize: 'auto 110px' };
+const { horizontal } = Metrics.scale;
+const [card, gap, drawer] = [horizontal(96), 14, 44];
+/** What a row takes, which a list needs not measure then. */
+export const itemRowHeight = (item: ActivityItem, list: ListOf) =>
+  card + gap + (drawerOf(item, list) ? drawer : 0);
+
+/** Browsers then neither lay out nor paint the cards that are out of sight. */
+const web = { contentVisibility: 'auto' };
+/** It slips out from under the card. */
+const slip = 8;
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: baseSpacing, paddingBottom: 14, ...web },
-  card: { zIndex: 1 },
+  row: { paddingHorizontal: baseSpacing, paddingBottom: gap },
+  card: { zIndex: 1, height: card, ...web },
   progress: { position: 'absolute', top: 0, left: 0, height: 4, borderTopLeftRadius: 10 },
-  item: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 14, height: card, padding: 12 },
   photo: { ...BasicStyles.sizeRounded(72), backgroundColor: Colors.gray },
   veil: {
     ...StyleSheet.absoluteFill,
@@ -121,15 +129,14 @@ const styles = StyleSheet.create({
   tag: { marginTop: 6 },
   tools: { position: 'absolute', top: 2, right: 2, flexDirection: 'row' },
   tool: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
-  // It slips out from under the card.
   drawer: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 52,
-    marginTop: -8,
+    height: drawer + slip,
+    marginTop: -slip,
     marginHorizontal: 12,
-    paddingTop: 8,
+    paddingTop: slip,
     paddingHorizontal: 14,
     borderWidth: thinLine,
     borderColor: Colors.gray,

@@ -7,13 +7,11 @@ import { useQuestion } from '../../components/basics/useQuestion';
 import { Register } from '../../components/dialogs/Register';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { AddFriendDialog } from '../../components/members/AddFriendDialog';
-import { config } from '../../core/config';
 import { deviceHelpers } from '../../core/device';
 import type { ActivityItem, UserProfile } from '../../core/records';
+import { shareLink } from '../../core/sharing';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useFocus, useHeader, useNavigation } from '../../navigation/screen';
-import { share } from '../../platform/share';
-import { shorten } from '../../platform/shortLinks';
 import { modalCatalogue } from '../../state/dialogs/questions';
 import { useSelector } from '../../state/hooks';
 import profileItems from '../../state/profileItems';
@@ -54,7 +52,11 @@ function Profile({ member, isMine, isSettled, load, initialTab = 'gifts', ...par
   const ask = useQuestion();
   const [send, isBusy] = useCommand({ tells: true });
   const [look, setLook] = useState<Look>('grid');
-  const { openMenu, handlers, dialog } = useFriendship(member, send, params.mineKeyInstanceId);
+  const { openMenu, handlers, dialog, reminder } = useFriendship(
+    member,
+    send,
+    params.mineKeyInstanceId,
+  );
   const items = useMemberItems(id, {
     tab: initialTab,
     filter: params.filter,
@@ -143,6 +145,7 @@ function Profile({ member, isMine, isSettled, load, initialTab = 'gifts', ...par
       />
       <Loading active={isBusy && !dialog} />
       {dialog && <AddFriendDialog {...dialog} />}
+      {reminder}
     </Box>
   );
 }
@@ -152,12 +155,10 @@ const none: ActivityItem[] = [];
 function OwnButtons() {
   const { push } = useNavigation();
   const me = useSelector(({ auth }) => auth.user);
-  async function shareProfile() {
+  function shareProfile() {
     if (!me) return;
     const { name, inviteCode: code } = me;
-    const url = await shorten(me.url, config.shortLinks);
-    share(
-      trans('profile.share.title', { name }),
+    shareLink(me.url, trans('profile.share.title', { name }), (url) =>
       trans('profile.share.description', { code, url }),
     );
   }

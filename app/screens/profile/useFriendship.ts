@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useQuestion } from '../../components/basics/useQuestion';
+import { useAcceptRequest } from '../../components/members/useAcceptRequest';
 import type { UserProfile } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
@@ -25,6 +26,7 @@ export function useFriendship(
   const ask = useQuestion();
   const showSheet = useActionSheet();
   const { push } = useNavigation();
+  const { accept, dialog: reminder } = useAcceptRequest();
   const [isAsking, setAsking] = useState(false);
   const { id, name, friendshipStatus } = member;
 
@@ -80,12 +82,14 @@ export function useFriendship(
     handlers: {
       onFollow: follow,
       onUnfollow: unfollow,
-      onAcceptRequest: () => void hopefully(friendsRequests.acceptRequest(id)),
+      onAcceptRequest: () => accept(member),
       onRejectRequest: () => void send(friendsRequests.rejectRequest(id)),
       async onBlockRequest() {
         if (await send(friendsRequests.blockRequest(id))) send(profile.get(id));
       },
     },
+    /** Stands before the acceptance of a request. */
+    reminder,
     /** Open while the member writes why they want to be friends. */
     dialog: isAsking && { name, onSend: follow, dismiss: () => setAsking(false) },
   };

@@ -40,9 +40,8 @@ export function useItemActions(
       },
       async use(tool, item) {
         if (tool === 'edit') {
-          if (isGift(item))
-            navigate('PublishProductIndex', { product: item, isFetchProduct: true });
-          else navigate('PublishWishIndex', { product: item, isFetchWish: true });
+          if (isGift(item)) navigate('PublishProductIndex', { product: item });
+          else navigate('PublishWishIndex', { product: item });
           return;
         }
         const { PROFILE_PRODUCT_DELETE, PROFILE_WISH_DELETE } = modalCatalogue;

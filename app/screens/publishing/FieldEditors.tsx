@@ -1,18 +1,14 @@
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Card } from '../../components/basics/Card';
 import { EditorSheet } from '../../components/dialogs/EditorSheet';
 import { ModalFullScreen } from '../../components/dialogs/ModalFullScreen';
 import { CategorySelector, ConditionSelector } from '../../components/dialogs/Selectors';
-import { TextField } from '../../components/forms/TextField';
+import { Writing } from '../../components/forms/Writing';
 import { AddressPicker } from '../../components/maps/AddressPicker';
 import type { Address, ConditionId } from '../../core/records';
 import { type TextKey, trans } from '../../core/texts/trans';
-import { useKeyboard } from '../../platform/useKeyboard';
 import type { PublishDraft } from '../../state/publish';
 import { Colors } from '../../theme/colors';
-import { Fonts } from '../../theme/fonts';
-import { Metrics } from '../../theme/metrics';
 import { ofCategory } from './draftRules';
 import type { DraftProps } from './useDraft';
 
@@ -37,6 +33,7 @@ export function FieldEditors({ field, draft, isWish, update, dismiss }: Props) {
     <>
       <EditorSheet {...sheet('title', 'publish.menu.nameField')}>
         <Writing
+          aria-label={trans('publish.menu.nameField')}
           lines={5}
           maxLength={250}
           value={draft.title}
@@ -49,6 +46,7 @@ export function FieldEditors({ field, draft, isWish, update, dismiss }: Props) {
       </EditorSheet>
       <EditorSheet {...sheet('description', 'publish.menu.descriptionField')}>
         <Writing
+          aria-label={trans('publish.menu.descriptionField')}
           lines={10}
           maxLength={350}
           value={draft.description}
@@ -57,7 +55,9 @@ export function FieldEditors({ field, draft, isWish, update, dismiss }: Props) {
       </EditorSheet>
       <EditorSheet {...sheet('price', 'publish.menu.priceField')}>
         <Writing
+          aria-label={trans('publish.menu.priceField')}
           keyboardType="decimal-pad"
+          selectTextOnFocus
           maxLength={6}
           value={draft.price}
           onChangeText={(price) => update({ price })}
@@ -122,40 +122,4 @@ function PlaceEditor({ visible, dismiss, address, onSelect }: PlaceProps) {
   );
 }
 
-/** A field on a card of its own; with `lines`, a box for a longer text. */
-function Writing({ lines, ...props }: ComponentProps<typeof TextField> & { lines?: number }) {
-  const keyboard = useKeyboard();
-  const room = Metrics.screenHeight - keyboard - besides;
-  const box = lines !== undefined && { height: Math.min(lines * line, room) };
-  return (
-    <Card style={styles.card}>
-      <TextField
-        autoFocus
-        aria-label={props.placeholder}
-        placeholderTextColor={Colors.darkgray}
-        multiline={lines !== undefined}
-        {...props}
-        style={[styles.text, box]}
-      />
-    </Card>
-  );
-}
-
-const { baseSpacing } = Metrics.grid;
-const { horizontal } = Metrics.scale;
-const line = horizontal(24);
-/** What the title and the margins take of the screen. */
-const besides = 48 + Metrics.notchTop + Metrics.scale.vertical(40) + 5 * baseSpacing;
-const styles = StyleSheet.create({
-  map: { backgroundColor: Colors.white },
-  card: { marginHorizontal: baseSpacing, marginBottom: baseSpacing, padding: baseSpacing },
-  text: {
-    minHeight: line,
-    padding: 0,
-    fontFamily: Fonts.type.regular,
-    fontSize: horizontal(18),
-    lineHeight: line,
-    color: Colors.black,
-    textAlignVertical: 'top',
-  },
-});
+const styles = StyleSheet.create({ map: { backgroundColor: Colors.white } });

@@ -38,6 +38,8 @@ const ofWishes: Option[] = [
   { field: 'urgent', title: trans('publish.wish.urgent'), help: urgentHelp('wishes') },
 ];
 
+const nothing = () => undefined;
+
 interface Props {
   draft: PublishDraft;
   isWish: boolean;
@@ -49,12 +51,12 @@ export function Options({ draft, isWish, update }: Props) {
   const dispatch = useDispatch();
   function explain({ help, key }: Option) {
     dispatch(global.info(help));
-    if (key) storage.set(key, 'true');
+    if (key) storage.set(key, 'true').catch(nothing);
   }
   async function toggle(option: Option) {
     const { field, key } = option;
     update({ [field]: !draft[field] });
-    if (key && !(await storage.get(key))) explain(option);
+    if (key && !(await storage.get(key).catch(nothing))) explain(option);
   }
   return (
     <CardRows style={styles.card}>

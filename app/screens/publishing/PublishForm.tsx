@@ -45,10 +45,15 @@ export function PublishForm({ isWish, item, answered, group, returns = false }: 
     category: answered?.category?.id ?? null,
     ...old,
     ...groups,
-    // The offer that the gift is changed for still needs it.
-    published: returns ? getState().publish.published : null,
   }));
-  useFocus(() => void dispatch(myProfile.getMyGroups()));
+  useFocus(() => void (item || dispatch(myProfile.getMyGroups())));
+  // The answer may come when the member has gone back a step.
+  const isPublished = !item && Boolean(draft?.published);
+  const [wasPublished, setPublished] = useState(false);
+  if (isPublished !== wasPublished) {
+    setPublished(isPublished);
+    setStep(3);
+  }
   const tips = useFormHeader(isWish, step, item, () => setStep(1));
   if (!draft) return null;
 
@@ -68,7 +73,6 @@ export function PublishForm({ isWish, item, answered, group, returns = false }: 
           isForWish={Boolean(answered ?? old?.visibleOnlyForOffers)}
           isLocked={!isWish && item?.status === PRODUCT.ASSIGNED}
           returns={returns}
-          onPublished={() => setStep(3)}
         />
       )}
       {step === 3 && published && (

@@ -34,7 +34,9 @@ export default function PublishScreen({
     group: preSelectedGroup && { name: '', ...preSelectedGroup },
     returns: fromOfferPreview,
   };
-  if (!product || answered) return <PublishForm {...form} answered={answered} />;
+  if (!product || answered) {
+    return <PublishForm key={answered && idOf(answered)} {...form} answered={answered} />;
+  }
   return <Editing key={idOf(product)} {...form} given={product} />;
 }
 

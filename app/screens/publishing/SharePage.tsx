@@ -4,14 +4,13 @@ import { Card } from '../../components/basics/Card';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { analytics } from '../../core/analytics/analytics';
-import { config } from '../../core/config';
 import { deviceHelpers } from '../../core/device';
 import type { Dismissing } from '../../core/dialogs/dialog';
 import type { Product, Wish } from '../../core/records';
+import { shortLink } from '../../core/sharing';
 import { trans } from '../../core/texts/trans';
 import { copy } from '../../platform/clipboard';
 import { share } from '../../platform/share';
-import { shorten } from '../../platform/shortLinks';
 import { Metrics } from '../../theme/metrics';
 
 const { publish } = analytics.events;
@@ -41,7 +40,7 @@ export default function SharePage({ item }: { item: Product | Wish } & Dismissin
     setBusy(action);
     analytics.trackEvent(events[`${action === 'copy' ? 'copyLink' : 'share'}OnCreate`]);
     try {
-      await use(await shorten(item.url, config.shortLinks));
+      await use(await shortLink(item.url));
     } finally {
       setBusy(undefined);
     }

@@ -15,11 +15,10 @@ import { isForNobody } from './visibility';
 interface Props extends DraftProps, VisibilityProps {
   /** Saving leads back to where the form was opened from. */
   returns: boolean;
-  onPublished: () => void;
 }
 
 /** The second step: who sees the item. It ends with publishing it, or with saving what has changed. */
-export function VisibilityStep({ returns, onPublished, ...props }: Props) {
+export function VisibilityStep({ returns, ...props }: Props) {
   const { draft, isWish, update, seen } = props;
   const dispatch = useDispatch();
   const [send, isSending] = useCommand({ tells: true });
@@ -32,10 +31,9 @@ export function VisibilityStep({ returns, onPublished, ...props }: Props) {
     } else if (draft.id === null) setConfirming(true);
     else send(isWish ? publish.updateWish() : publish.updateProduct(returns));
   }
-  async function create() {
+  function create() {
     setConfirming(false);
-    const id = await send(isWish ? publish.publishWish() : publish.publishProduct());
-    if (id !== false) onPublished();
+    send(isWish ? publish.publishWish() : publish.publishProduct());
   }
   return (
     <StepPage button={trans('publish.continue')} onPress={save} isBusy={isSending}>

@@ -19,12 +19,12 @@ export default function WizardPublishWishSuccessScreen({
 }: ScreenProps<'WizardPublishWishSuccess'>) {
   const dispatch = useDispatch();
   const [isAsking, setAsking] = useState(false);
-  const open = () => dispatch(navigation.wish({ wish, mine: true }));
+  const open = () => wish && dispatch(navigation.wish({ wish, mine: true }));
   function choose(event: 'view' | 'skip') {
     trackEvent(events.wish.matches[event]);
     setAsking(false);
-    if (event === 'view') dispatch(similarTo(wish));
-    else open();
+    if (event === 'skip') open();
+    else if (wish) dispatch(similarTo(wish));
   }
   return (
     <>
@@ -33,7 +33,7 @@ export default function WizardPublishWishSuccessScreen({
         image="tutorials.wishSuccess"
         {...titled('wizard.publishWishSuccess')}
         button={trans('wizard.publishWishSuccess.btn')}
-        onPress={() => (matches ? setAsking(true) : open())}
+        onPress={() => (matches && wish ? setAsking(true) : open())}
       />
       <Modal visible={isAsking} {...titled('publish.publishedModal.wish.matches')}>
         <RoundButton

@@ -1,6 +1,6 @@
 import type { ProductRequest } from '../../core/records';
 import { canPay, keyNoteOf } from './keyRules';
-import { deadlineOf, neighboursOf, toOpen } from './requestRules';
+import { deadlineOf, isTaken, neighboursOf, toOpen } from './requestRules';
 import { giftRequests, type Side, wishOffers } from './sides';
 
 const request = (id: number, giftId = 1, wishId?: number) =>
@@ -40,6 +40,15 @@ test.each([
   [{ status: 'accepted', accepted: false, remainingDays: 2 }, undefined],
 ] as const)('%o leaves the giver: %s', (given, text) => {
   expect(deadlineOf(given)?.slice(0, text?.length)).toBe(text);
+});
+
+test.each([
+  ['requested', { reserved: true, multiple: false }, true],
+  ['requested', { reserved: true, multiple: true }, false],
+  ['requested', { reserved: false, multiple: false }, false],
+  ['accepted', { reserved: true, multiple: false }, false],
+] as const)('a request that is %s for a gift with %j comes too late: %s', (status, gift, late) => {
+  expect(isTaken({ status }, gift)).toBe(late);
 });
 
 test.each([

@@ -4,6 +4,8 @@ import { errorModals } from '../../state/dialogs/errors';
 import myProducts from '../../state/myProducts';
 import myWishes from '../../state/myWishes';
 import products from '../../state/products';
+import searchProducts from '../../state/searchProducts';
+import searchWishes from '../../state/searchWishes';
 import wishes from '../../state/wishes';
 import { productsWorkers } from '../products';
 import { type Phone, withWorkers } from '../testing';
@@ -29,6 +31,8 @@ describe.each([
     held: ({ state }: Phone) => state().products.product,
     listFlag: FLAG_STATUS.FETCH_MY_PRODUCTS,
     reload: myProducts.getGive,
+    setFeed: searchProducts.set,
+    feed: ({ state }: Phone) => state().searchProducts.ids,
   },
   {
     kind: 'a wish',
@@ -39,8 +43,11 @@ describe.each([
     held: ({ state }: Phone) => state().wishes.wish,
     listFlag: FLAG_STATUS.FETCH_MY_WISHES,
     reload: myWishes.get,
+    setFeed: searchWishes.set,
+    feed: ({ state }: Phone) => state().searchWishes.ids,
   },
-])('$kind', ({ titles: [title = '', other = ''], path, slice, open, held, listFlag, reload }) => {
+])('$kind', ({ titles: [title = '', other = ''], path, slice, open, held, ...kind }) => {
+  const { listFlag, reload, setFeed, feed } = kind;
   async function start() {
     const lucia = await signIn('lucia@yorbel.test');
     const [id, otherId] = [await idOf(lucia, title), await idOf(lucia, other)];
@@ -75,6 +82,15 @@ describe.each([
     expect(lucia.sent(back)).toHaveLength(1);
   });
 
+  test('that is no more leaves the feed', async () => {
+    const { lucia, id, otherId } = await start();
+    lucia.dispatch(setFeed([id, otherId], {}));
+    await lucia.run(slice.delete(id));
+    expect(await lucia.run(open(`${id}-un-enlace`, true))).toBe('gone');
+    expect(feed(lucia)).toEqual([otherId]);
+    expect(await lucia.run(open(otherId))).toBe('there');
+  });
+
   test('put on offer again from its list renews the list, else itself', async () => {
     const { lucia, id } = await start();
     lucia.dispatch(global.setTrue(listFlag));
@@ -86,6 +102,18 @@ describe.each([
     expect(await lucia.run(slice.reactivate(id))).toBe(true);
     expect(lucia.sent(reload)).toHaveLength(1);
     expect(held(lucia)).toMatchObject({ id, urgent: true });
+  });
+});
+
+test.each([
+  ['asks for a gift', products.request(1, 'Hola', 0), 'El regalo'],
+  ['offers something for a wish', wishes.offer(1, 2, 'Hola'), 'El deseo'],
+])('who %s that is no more is told so, and led away from it', async (_, command, what) => {
+  const marcos = await signIn('marcos@yorbel.test');
+  expect(await marcos.run(command)).toBe(false);
+  expect(marcos.state().global.error).toMatchObject({
+    text: `${what} que buscas no está disponible.`,
+    callback: navigate('MainTab'),
   });
 });
 

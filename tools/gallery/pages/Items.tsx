@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Box } from '../../../app/components/basics/Box';
 import { SText } from '../../../app/components/basics/SText';
+import { GroupItem } from '../../../app/components/items/GroupItem';
+import { ItemInfo } from '../../../app/components/items/ItemInfo';
 import { ItemThumbnail } from '../../../app/components/items/ItemThumbnail';
 import { ProductCard } from '../../../app/components/items/ProductCard';
 import type { Tile } from '../../../app/components/items/tile';
@@ -25,9 +27,20 @@ const request = {
   chat: { subject: { product: gift } },
 } as Tile;
 
+const group = { name: long, admin: { id: 1, name: 'Lucía' }, private: false, onPress: nothing };
+const groups = [
+  { ...group, status: 'accepted' },
+  { ...group, status: 'invited', name: 'Madrid en bici' },
+  { ...group, private: true },
+  { ...group, showActions: false, checked: true },
+] as const;
+
 export function Items() {
   return (
     <Box types="row wrap" style={styles.grid}>
+      <Box types="row" style={styles.line}>
+        <ItemInfo product={{ ...gift, name: long }} user={member} onPress={nothing} />
+      </Box>
       <ProductCard item={gift} onPress={nothing} />
       <ProductCard item={feed[1] as typeof gift} onPress={nothing} />
       {variants.map((variant) => (
@@ -50,8 +63,17 @@ export function Items() {
         submit={nothing}
       />
       <ItemThumbnail data={request} label={<SText cls="badge">Nuevo</SText>} />
+      <Box style={styles.groups}>
+        {groups.map((one) => (
+          <GroupItem key={JSON.stringify(one)} image={gift.photos?.[0]?.image.url} {...one} />
+        ))}
+      </Box>
     </Box>
   );
 }
 
-const styles = StyleSheet.create({ grid: { alignItems: 'flex-start' } });
+const styles = StyleSheet.create({
+  grid: { alignItems: 'flex-start' },
+  line: { width: '100%' },
+  groups: { width: '100%', gap: 12 },
+});

@@ -5,6 +5,7 @@ import { ModalLegal } from '../../../app/components/dialogs/ModalLegal';
 import { PromoModal } from '../../../app/components/dialogs/PromoModal';
 import { SettingsScreen } from '../../../app/screens/menu/SettingsScreen';
 import { Screen } from './Dialogs';
+import { OldOffer } from './OldOffer';
 
 const store = configureStore({ reducer: () => ({}) });
 const nothing = () => {};
@@ -15,6 +16,7 @@ export const Unopened = () => (
     <Screen>
       <SettingsScreen />
     </Screen>
+    <OldOffer />
     <Screen>
       <ModalKarmaLevel visible />
     </Screen>

@@ -75,6 +75,16 @@ export const SkeletonFacebookUser = ({ style }: Styled) => (
 );
 export const SkeletonFacebookFriends = listOf(SkeletonFacebookUser, 'padded', 10, 5);
 
+export const SkeletonGroup = ({ style }: Styled) => (
+  <Card types="row push-left white" style={[styles.group, style]}>
+    <View style={styles.groupPicture} />
+    <Box types="ml15" style={{ gap: 10 }}>
+      <Line width={150} />
+      <Line width={100} />
+    </Box>
+  </Card>
+);
+
 export const SkeletonHomeCard = () => (
   <Box types="row push-right" style={styles.homeHolder}>
     <Card types="row push-left white" style={styles.homeCard}>
@@ -122,6 +132,8 @@ const styles = StyleSheet.create({
   pill: { height: 25, borderRadius: 15 },
   homeHolder: { margin: 15, marginBottom: 5, marginLeft: 0 },
   homeCard: { width: Metrics.screenWidth - 63, paddingLeft: 13, borderRadius: 4 },
+  group: { padding: 0, overflow: 'hidden' },
+  groupPicture: { width: 100, height: 100, backgroundColor: Colors.gray },
   chat: { borderBottomWidth: thinLine, borderBottomColor: Colors.border },
   photo: {
     width: horizontal(48),

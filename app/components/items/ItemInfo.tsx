@@ -1,13 +1,13 @@
 import { Image, StyleSheet } from 'react-native';
 import Images from '../../assets/images';
-import { Box } from '../../components/basics/Box';
-import { SText } from '../../components/basics/SText';
-import { Touchable } from '../../components/basics/Touchable';
 import { photoOf, smallFaceOf } from '../../core/pictures';
 import type { ProductSummary, UserSummary } from '../../core/records';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { Box } from '../basics/Box';
+import { SText } from '../basics/SText';
+import { Touchable } from '../basics/Touchable';
 
 type Props = {
   product?: Pick<ProductSummary, 'name' | 'photo' | 'photos'>;
@@ -15,8 +15,8 @@ type Props = {
   onPress?: () => void;
 };
 
-/** What a chat is about and with whom it is. */
-export function ChatInfo({ product, user, onPress }: Props) {
+/** A gift and the member it is about, as at the head of a chat. */
+export function ItemInfo({ product, user, onPress }: Props) {
   const photo = photoOf(product ?? {})?.thumbnail;
   return (
     <Touchable onPress={onPress} style={styles.block}>

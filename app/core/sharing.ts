@@ -1,0 +1,23 @@
+import { share } from '../platform/share';
+import { shorten } from '../platform/shortLinks';
+import { config } from './config';
+import type { Group } from './records';
+import { trans } from './texts/trans';
+
+/** The short link to a page of the service. */
+export const shortLink = (url: string) => shorten(url, config.shortLinks);
+
+/**
+ * Has the member share a page of the service, and gives whether they did. `textOf` puts its short
+ * link into the message.
+ */
+export const shareLink = async (url: string, title: string, textOf: (url: string) => string) =>
+  share(title, textOf(await shortLink(url)));
+
+/** The same for an invitation to the service or, with its code, to a group. */
+export const shareInvitation = (code: string, group?: Pick<Group, 'name'>) =>
+  shareLink(`${config.links.universal}invite/${code}`, config.projectName, (url) =>
+    group
+      ? trans('groups.group.shareInvitation.shareMsg', { url, code, group: group.name })
+      : trans('invitation.send.shareMsg', { url, code }),
+  );

@@ -1,0 +1,75 @@
+import { useCommand } from '../../components/basics/useCommand';
+import { roleIn } from '../../core/exchange';
+import global from '../../core/global';
+import { run } from '../../core/kit/runner';
+import type { RouteParams } from '../../core/navigator/params';
+import type { Id } from '../../core/records';
+import { useNavigation } from '../../navigation/screen';
+import { payments as cards } from '../../platform/payments';
+import { errorModals } from '../../state/dialogs/errors';
+import { useStore } from '../../state/hooks';
+import payments from '../../state/payments';
+import requests from '../../state/requests';
+import { amountDue } from '../chats/chatRules';
+
+interface Charge {
+  id: Id;
+  token: string;
+  end: Promise<unknown>;
+}
+/**
+ * The last charge for each request, until the back-end knows that it's paid: the answer of the card
+ * service may get lost, and nobody shall pay twice.
+ */
+const charges = new Map<string, Charge>();
+
+/** Gives what pays for a request by card, and then tells whether it's paid. */
+export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
+  const { dispatch, getState } = useStore();
+  const { setParams } = useNavigation<'Payment'>();
+  const [send] = useCommand();
+  const key = String(subjectId);
+
+  /** Shows the price as it is by now; false if it isn't the one that the member agreed to. */
+  async function isPriceRight() {
+    if (!(await send(requests.get(subjectId)))) return false;
+    const { auth, requests: held } = getState();
+    const due = held.request ? amountDue(held.request, roleIn(held.request, auth.user?.id)) : 0;
+    if (due > 0 && due !== amount) setParams({ amount: due });
+    return due === amount;
+  }
+  const tell = (reason?: string) => void dispatch(global.error(errorModals.PAYMENT_ERROR(reason)));
+
+  async function charge(savedCardId: string | null) {
+    const earlier = charges.get(key);
+    if (earlier) {
+      await earlier.end;
+      const isCharged = await cards.isCharged(earlier.token);
+      if (isCharged !== false) return { ...earlier, isCharged, error: '' };
+    }
+    if (!(await isPriceRight())) return tell();
+    const payment = await send(payments.createPayment(subjectId));
+    if (!payment) return undefined;
+    const end = cards.confirm(payment.token, savedCardId);
+    charges.set(key, { ...payment, end });
+    return { ...payment, ...(await end) };
+  }
+  async function keepCard() {
+    const id = await cards.cardId();
+    if (id) dispatch(payments.attachPaymentMethod(id));
+  }
+  return async function pay(savedCardId: string | null, keepsCard: boolean) {
+    dispatch(payments.setFetching());
+    const payment = await charge(savedCardId);
+    dispatch(payments.unsetFetching());
+    if (!payment) return false;
+    const { id, isCharged, error } = payment;
+    if (!isCharged) {
+      if (error !== undefined) tell(error);
+      return false;
+    }
+    run(dispatch, payments.syncPayment(id)).then((isKnown) => isKnown && charges.delete(key));
+    if (keepsCard) keepCard();
+    return true;
+  };
+}

@@ -1,0 +1,98 @@
+import { withBrowser } from './browser';
+import { giveAddress } from './signIn';
+
+const phone = withBrowser();
+const codeOfLucia = 'Y163Z';
+
+/** Makes an account, up to the page that asks for the mailed code. */
+async function signUp() {
+  await giveAddress(phone, 'nieves@correo.test');
+  await phone.press('Continuar');
+  await phone.fill('Nombre y Apellido', 'Nieves Soler');
+  await phone.fill('Contraseña', 'secreta1');
+  await phone.press('Confirmar');
+  await phone.sees('Verificar código');
+}
+async function confirmAddress() {
+  await phone.fill('Código de verificación', '123456');
+  await phone.press('Confirmar');
+  await phone.sees('Elige tu mejor foto.');
+}
+async function choosePicture() {
+  const chosen = phone.page().waitForEvent('filechooser');
+  await phone.press('Cambiar la foto');
+  await phone.touch('Galería');
+  await (await chosen).setFiles('backend/pictures/members/ana.jpg');
+}
+/** The picture is kept, and shows from where the back-end has it. */
+const hasPicture = () =>
+  phone.page().getByLabel('Cambiar la foto').locator('[src*="/uploads/"]').waitFor();
+
+test('a new member chooses a picture, gets keys and gives an address on the way home', async () => {
+  await signUp();
+  // Who leaves here finds the first steps again.
+  await phone.press('Volver');
+  await phone.press('Continuar con email');
+  await phone.fill('Email', 'nieves@correo.test');
+  await phone.press('Confirmar');
+  await phone.fill('Contraseña', 'secreta1');
+  await phone.press('Confirmar');
+  await confirmAddress();
+
+  await choosePicture();
+  await hasPicture();
+  await phone.press('Continuar');
+  await phone.fill('Introduce tu código de invitación', 'MAL');
+  await phone.press('¡Adelante!');
+  await phone.sees('El código introducido es incorrecto o ya ha llegado al número máximo de usos.');
+  await phone.press('Cerrar');
+  expect(await phone.holds('Introduce tu código de invitación')).toBe('MAL');
+
+  await phone.reload();
+  await phone.press('No tengo código de invitación');
+  await phone.press('Listo!');
+  await phone.fill('Código postal', '01011');
+  await phone.sees('El código postal introducido no es correcto');
+  await phone.fill('Código postal', '08012');
+  await phone.press('Continuar');
+  await phone.sees('Confirma tu dirección habitual');
+  await phone.press('Confirmar dirección');
+  await phone.sees('Inicio');
+  await phone.reload();
+  await phone.sees('Inicio');
+});
+
+const faults = [{ status: 500 }, { status: 0 }, { isDone: true }, { delay: 400 }];
+test.each(faults)('the way home has no dead end when calls are answered with %j', async (fault) => {
+  const spoil = (...paths: string[]) =>
+    Promise.all(paths.map((path) => phone.answerNext({ path, ...fault })));
+  /** Presses a button, and presses it again where that led nowhere. */
+  async function insist(button: string, next: string) {
+    for (let isThere = false; !isThere; ) {
+      await phone.press(button);
+      isThere = await phone.sees(next, 2500).then(
+        () => true,
+        () => false,
+      );
+    }
+  }
+  await signUp();
+  await confirmAddress();
+  const dialog = phone.page().getByRole('dialog').last();
+  await phone.page().addLocatorHandler(dialog, () => dialog.getByRole('button').last().click());
+
+  await spoil('/api/user/image', '/api/user/edit', '/api/user/meta');
+  await choosePicture();
+  if (fault.status) await choosePicture();
+  await hasPicture();
+  await insist('Continuar', '¡Yorbel es mejor con amigos!');
+  await spoil('/api/invite-code/*/check', '/api/user/invite-code');
+  await phone.fill('Introduce tu código de invitación', codeOfLucia);
+  await insist('¡Adelante!', 'Listo!');
+  await insist('Listo!', 'Código postal');
+  await phone.fill('Código postal', '08012');
+  await spoil('/api/user/address/edit', '/api/user/mark-as-pioneer', '/api/user/meta');
+  await spoil('/api/user/session');
+  await phone.press('Continuar');
+  await insist('Confirmar dirección', 'Inicio');
+});

@@ -1,0 +1,80 @@
+import { oneReload, withBrowser } from './browser';
+import { signIn } from './signIn';
+
+const phone = withBrowser();
+const paid = 'Se ha confirmado el pago correctamente';
+
+/** Signs Marcos in, and opens the payment of the bookcase that is reserved for him. */
+async function openPayment() {
+  await signIn(phone, 'marcos@yorbel.test');
+  await phone.touch('Chats');
+  await phone.touch('deseos · 5');
+  await phone.touch('Librería de pino restaurada');
+  await phone.press('Realizar pago');
+  await phone.sees('mastercard / termina en 5100');
+}
+
+function countPayments() {
+  let count = 0;
+  phone.page().on('request', (request) => {
+    if (request.url().endsWith('/payment/create')) count += 1;
+  });
+  return () => count;
+}
+
+test('a member pays a hand-over with a card, once, however the answers come', async () => {
+  await openPayment();
+  const payments = countPayments();
+  await phone.fill('Número de tarjeta', '4000 0000 0000 0002 12 40 123');
+  await phone.press('Pagar');
+  await phone.sees('card_declined Tu tarjeta ha sido rechazada.');
+  await phone.press('Cerrar');
+  expect(payments()).toBe(1);
+
+  // The card is charged, but neither the phone nor the back-end hears of it.
+  await phone.fill('Número de tarjeta', '4000 0000 0000 0077 12 40 123');
+  await phone.press('Pagar');
+  await phone.sees('Timeout');
+  await phone.press('Cerrar');
+  await phone.press('Volver');
+  await phone.press('Realizar pago');
+  await phone.sees('mastercard / termina en 5100');
+  await phone.fill('Número de tarjeta', '4242 4242 4242 4242 12 40 123');
+  await phone.press('Pagar');
+  await phone.sees(paid);
+  expect(payments()).toBe(2);
+  await phone.press('Continuar');
+  await phone.page().getByText('(pagado)').waitFor({ timeout: oneReload });
+  await phone.leaves('Realizar pago');
+});
+
+test('a saved card is charged what the page shows, and only while it is saved', async () => {
+  const chat = phone.page().waitForResponse(/\/api\/chat\/\d+\/request$/, { timeout: 20_000 });
+  await openPayment();
+  const { id: subjectId } = await (await chat).json();
+  const pay = phone.page().getByRole('button', { name: 'Pagar' });
+  const card = phone.page().getByRole('radio', { name: 'mastercard' });
+
+  // As if its owner had changed the price meanwhile.
+  await phone.page().evaluate(
+    (params) => {
+      const detail = { routeName: 'Payment', params };
+      dispatchEvent(new CustomEvent('yorbel:route', { detail }));
+    },
+    { subjectId, amount: 12 },
+  );
+  await phone.sees('12€');
+  const payments = countPayments();
+  await card.click();
+  await phone.press('Pagar');
+  await phone.sees('No se ha podido procesar el pago solicitado');
+  await phone.press('Cerrar');
+  await phone.sees('18,5€');
+  expect(payments()).toBe(0);
+
+  await phone.fill('Número de tarjeta', '4242 4242 4242 4242 12 40 123');
+  await phone.press('Borrar 5100');
+  await phone.sees('Aún no has utilizado ningún método de pago');
+  await phone.fill('Número de tarjeta', '4242');
+  expect(await pay.isDisabled()).toBe(true);
+});

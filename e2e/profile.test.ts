@@ -1,0 +1,97 @@
+import { type Phone, withBrowser } from './browser';
+import { signIn } from './signIn';
+
+const phone = withBrowser();
+const bicycle = 'Bicicleta de paseo roja';
+
+const choose = (on: Phone, option: string) => on.page().getByText(option).last().click();
+
+test('a member visits another one from a gift, gives keys, and sees what others say', async () => {
+  const marcos = phone;
+  await signIn(marcos, 'marcos@yorbel.test');
+  await marcos.touch('Descubre');
+  await marcos.touch(bicycle);
+  await marcos.sees('Pedir este regalo');
+  // The first answer fails.
+  await marcos.answerNext({ path: '/api/user/*', status: 500 });
+  await choose(marcos, 'Karma 8');
+  await marcos.press('Reintentar');
+  await marcos.sees('Tetera de cerámica con taza');
+  await choose(marcos, 'Deseando');
+  await marcos.sees('Tambor para niños');
+
+  await marcos.press('Más opciones');
+  await choose(marcos, 'Donar llaves');
+  await marcos.fill('Llaves', '999');
+  await marcos.press('Donar');
+  await marcos.press('Volver a Donar');
+  await marcos.fill('Llaves', '2');
+  await marcos.press('Donar');
+  await marcos.sees('Lucía ha recibido 2 llaves.');
+  await marcos.press('¡Genial!');
+
+  // Both who have exchanged something find it in their histories.
+  const [given, ratings] = ['Bici de niño', /^\d,\d\W*\(\d+\)$/];
+  await choose(marcos, 'Agradecidos');
+  await marcos.sees('Agradecimientos');
+  await marcos.sees(given);
+  await marcos.press('Volver');
+  await marcos.page().getByRole('button', { name: ratings }).last().click();
+  await marcos.sees('19 valoraciones');
+  await marcos.touch('Sara');
+  await marcos.sees('Logro');
+  await marcos.touch('Sara');
+  await marcos.sees('Agradecidos');
+  await marcos.page().getByRole('button', { name: ratings }).last().click();
+  await marcos.touch(given);
+  await marcos.sees('Logro');
+  await marcos.touch('Lucía');
+  await marcos.sees('Tetera de cerámica con taza');
+  for (let step = 0; step < 7; step++) await marcos.press('Volver');
+  await marcos.sees('Pedir este regalo');
+}, 60_000);
+
+test('members look after their own items, and find again what they like', async () => {
+  const [mirror, scarf] = ['Espejo de pared ovalado', 'Bufanda y guantes de lana'];
+  const buttons = (name: string) => phone.page().getByRole('button', { name, exact: true });
+  await signIn(phone);
+  await phone.press('Tu perfil');
+  await choose(phone, 'Regalando •');
+  await phone.touch('Ver');
+  await phone.sees(mirror);
+  await phone.press('Ver como lista');
+  await phone.press('Reactivar');
+  await phone.sees('No tienes regalos caducados');
+  await phone.touch('Regalando • 11');
+  await phone.sees(mirror);
+
+  // What was changed elsewhere shows on the way back.
+  // The header has such a button, too.
+  await buttons('Editar').nth(1).click();
+  await phone.page().getByTestId('PublishProductIndex').waitFor();
+  const token = await phone.page().evaluate(() => localStorage.getItem('secret:AUTH_TOKEN'));
+  const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
+  const call = (path: string, change = {}) =>
+    fetch(new URL(path, phone.page().url()), { headers, ...change });
+  const [{ id }] = await (await call('/api/user/1/gifts')).json();
+  await call(`/api/product/${id}/private`, { method: 'PUT', body: '{"private":true}' });
+  await phone.press('Volver');
+  await phone.sees('Privado');
+  await buttons('Borrar').first().click();
+  await phone.press('Borrar');
+  await phone.leaves(mirror);
+  await phone.sees('Regalando • 10');
+  await phone.press('Volver');
+
+  await phone.touch('Descubre');
+  await phone.touch(scarf);
+  await phone
+    .page()
+    .getByRole('button', { name: /^Me gusta/ })
+    .last()
+    .click();
+  await phone.touch('Ver');
+  const liked = phone.page().getByRole('button').filter({ hasText: scarf }).last();
+  await liked.getByLabel('Me gusta').click();
+  await liked.waitFor({ state: 'hidden' });
+}, 60_000);
