@@ -11,6 +11,7 @@ const friendsSuggestions = lazy(() => import('./screens/friends/FriendsSuggestio
 const groupList = lazy(() => import('./screens/groups/GroupListScreen'));
 const publish = lazy(() => import('./screens/publishing/PublishScreen'));
 const handshakes = lazy(() => import('./screens/handshakes/HandshakesScreen'));
+const invite = lazy(() => import('./screens/menu/InviteScreen'));
 const history = lazy(() => import('./screens/handshakes/HistoryScreen'));
 const verifyCode = lazy(() => import('./screens/signIn/VerifyCodeScreen'));
 
@@ -48,6 +49,10 @@ export const screens: Screens = {
   MenuIndex: lazy(() => import('./screens/menu/MenuScreen')),
   MenuMore: lazy(() => import('./screens/menu/MenuMoreScreen')),
   MenuDev: lazy(() => import('./screens/menu/MenuDevScreen')),
+  SettingsNotifications: lazy(() => import('./screens/menu/SettingsNotificationsScreen')),
+  DeleteAccount: lazy(() => import('./screens/menu/DeleteAccountScreen')),
+  Invite: invite,
+  InviteSignup: invite,
 
   // Pages of the service
   Legal: lazy(() => import('./screens/system/LegalScreen')),
@@ -153,6 +158,8 @@ export const screens: Screens = {
   MyGroups: groupList,
   GroupFinder: groupList,
   CreateGroup: lazy(() => import('./screens/groups/CreateGroupScreen')),
+  Group: lazy(() => import('./screens/groups/GroupScreen')),
+  Members: lazy(() => import('./screens/groups/MembersScreen')),
   GroupsWelcome: lazy(() => import('./screens/groups/GroupsWelcomeScreen')),
 
   // Karma and keys

@@ -1,4 +1,5 @@
 import { withBrowser } from './browser';
+import { faults, insist } from './insist';
 import { giveAddress } from './signIn';
 
 const phone = withBrowser();
@@ -16,7 +17,6 @@ async function signUp() {
 async function confirmAddress() {
   await phone.fill('Código de verificación', '123456');
   await phone.press('Confirmar');
-  await phone.sees('Elige tu mejor foto.');
 }
 async function choosePicture() {
   const chosen = phone.page().waitForEvent('filechooser');
@@ -24,9 +24,8 @@ async function choosePicture() {
   await phone.touch('Galería');
   await (await chosen).setFiles('backend/pictures/members/ana.jpg');
 }
-/** The picture is kept, and shows from where the back-end has it. */
-const hasPicture = () =>
-  phone.page().getByLabel('Cambiar la foto').locator('[src*="/uploads/"]').waitFor();
+/** Shows from where the back-end has it once it is kept. */
+const ownPicture = () => phone.page().getByLabel('Cambiar la foto').locator('[src*="/uploads/"]');
 
 test('a new member chooses a picture, gets keys and gives an address on the way home', async () => {
   await signUp();
@@ -40,7 +39,7 @@ test('a new member chooses a picture, gets keys and gives an address on the way 
   await confirmAddress();
 
   await choosePicture();
-  await hasPicture();
+  await ownPicture().waitFor();
   await phone.press('Continuar');
   await phone.fill('Introduce tu código de invitación', 'MAL');
   await phone.press('¡Adelante!');
@@ -62,37 +61,24 @@ test('a new member chooses a picture, gets keys and gives an address on the way 
   await phone.sees('Inicio');
 });
 
-const faults = [{ status: 500 }, { status: 0 }, { isDone: true }, { delay: 400 }];
 test.each(faults)('the way home has no dead end when calls are answered with %j', async (fault) => {
   const spoil = (...paths: string[]) =>
     Promise.all(paths.map((path) => phone.answerNext({ path, ...fault })));
-  /** Presses a button, and presses it again where that led nowhere. */
-  async function insist(button: string, next: string) {
-    for (let isThere = false; !isThere; ) {
-      await phone.press(button);
-      isThere = await phone.sees(next, 2500).then(
-        () => true,
-        () => false,
-      );
-    }
-  }
+  const press = (button: string, next: string) => insist(phone, next, () => phone.press(button));
   await signUp();
-  await confirmAddress();
-  const dialog = phone.page().getByRole('dialog').last();
-  await phone.page().addLocatorHandler(dialog, () => dialog.getByRole('button').last().click());
+  await spoil('/api/user/confirm-field');
+  await insist(phone, 'Elige tu mejor foto.', confirmAddress);
 
   await spoil('/api/user/image', '/api/user/edit', '/api/user/meta');
-  await choosePicture();
-  if (fault.status) await choosePicture();
-  await hasPicture();
-  await insist('Continuar', '¡Yorbel es mejor con amigos!');
+  await insist(phone, ownPicture(), choosePicture);
+  await press('Continuar', '¡Yorbel es mejor con amigos!');
   await spoil('/api/invite-code/*/check', '/api/user/invite-code');
   await phone.fill('Introduce tu código de invitación', codeOfLucia);
-  await insist('¡Adelante!', 'Listo!');
-  await insist('Listo!', 'Código postal');
+  await press('¡Adelante!', 'Listo!');
+  await press('Listo!', 'Código postal');
   await phone.fill('Código postal', '08012');
-  await spoil('/api/user/address/edit', '/api/user/mark-as-pioneer', '/api/user/meta');
-  await spoil('/api/user/session');
-  await phone.press('Continuar');
-  await insist('Confirmar dirección', 'Inicio');
+  await press('Continuar', 'Confirma tu dirección habitual');
+  await spoil('/api/user/address/edit', '/api/user/mark-as-pioneer');
+  await spoil('/api/user/meta', '/api/user/session');
+  await press('Confirmar dirección', 'Inicio');
 });

@@ -55,8 +55,8 @@ test('signing out leads to the sign-in choice, and leaves nothing of the member'
 
 test('a deck that could not be loaded is asked for again', async () => {
   await signIn(phone);
-  // It is loaded as the screen opens, and again as that comes into focus.
-  for (const _ of [1, 2]) await phone.answerNext({ path: '/api/user/timeline', status: 500 });
+  // It is asked for at the start, as the screen opens, and again as that comes into focus.
+  for (const _ of [1, 2, 3]) await phone.answerNext({ path: '/api/user/timeline', status: 500 });
   await phone.reload();
   await phone.press('Reintentar');
   await phone.sees(card);

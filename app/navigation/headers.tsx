@@ -171,8 +171,8 @@ export const headers: Headers = {
   MyAddress: { ...white('wizard.address.navTitle'), headerLeft: null },
   MyAddressDisabledZone: white('addressRequest.disabledZone.navTitle'),
   PioneerChecklist: red('pioneerChecklist.navTitle'),
-  UserFriends: ({ user }) =>
-    user
+  UserFriends: ({ user, areMine }) =>
+    user && !areMine
       ? titledRed(trans('friends.friendsTitle', { name: user.name }))
       : red('friends.myFriendsTitle'),
   UserFriendsSuggestions: ({ navTitle = trans('friendsSuggestions.title') }) => titledRed(navTitle),

@@ -69,8 +69,7 @@ const slice = defineSlice('GROUP_', initialState, (kit) => {
     })),
     setFetching: kit.put('isFetching', 'value'),
     setGroupScreenOffsetY: kit.put('offsetY', 'value'),
-    /** Each page has an empty record of its own, by which a late answer knows that it is gone. */
-    clean: kit.on(() => ({ ...initialState, data: { ...noGroup } })),
+    clean: kit.on(() => initialState),
 
     // These two give the group's id, which a link doesn't know and a new group hasn't had.
     get: kit.asking<Id>()((id: Id, isIdSlug?: boolean, autoJoin?: boolean) => ({

@@ -11,28 +11,26 @@ import { bind, busyWith, fail, type Steps } from './shared/steps';
 const isMember = ({ status }: GroupMember) => status === 'accepted';
 const isOpen = ({ getState }: Steps, id: Id) => sameId(getState().group.data.id, id);
 
-/**
- * Shows the group that is answered, unless its page was closed meanwhile, and lists it where the
- * member belongs to it.
- */
-const load = (steps: Steps, request: Promise<ApiResponse<Group>>) =>
+/** Shows the group that is answered, and lists it where the member belongs to it. */
+const load = (
+  steps: Steps,
+  request: Promise<ApiResponse<Group>>,
+  show: Steps['dispatch'] = steps.dispatch,
+) =>
   busyWith(steps, group.setFetching, async () => {
     const { dispatch, getState, wait } = steps;
-    const page = getState().group.data;
     const { ok, data } = await wait(request);
     if (!ok || !data) return false;
     const open = { ...data, private: data.private ?? true };
     const members = data.members ?? [];
     const joined = members.filter(isMember);
-    if (getState().group.data === page || isOpen(steps, data.id)) {
-      dispatch(
-        group.set({
-          ...open,
-          image: data.image?.[0]?.image ?? {},
-          members: data.isMine ? members : joined,
-        }),
-      );
-    }
+    show(
+      group.set({
+        ...open,
+        image: data.image?.[0]?.image ?? {},
+        members: data.isMine ? members : joined,
+      }),
+    );
     const me = getState().myProfile.profile;
     if (data.isMine || joined.some(({ id }) => sameId(id, me?.id))) {
       const { id, name, isMine, admin, private: isPrivate, image, status } = itemOf(open);
@@ -90,6 +88,8 @@ export const groupWorkers = bind(
       const saved = await load(
         steps,
         id ? insist(steps, () => steps.api.groups.edit(id, params)) : create(steps, params),
+        // Another group may show by then.
+        steps.follow,
       );
       return saved ? saved.id : fail(steps);
     },
@@ -121,5 +121,5 @@ export const groupWorkers = bind(
       return true;
     },
   },
-  { once: ['save', 'reportUser'] },
+  { once: ['save', 'addUser', 'kickOutUser', 'reportUser'] },
 );

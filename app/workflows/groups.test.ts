@@ -1,4 +1,5 @@
 import global from '../core/global';
+import { navigate } from '../core/navigator/navigator';
 import { errorModals } from '../state/dialogs/errors';
 import discover from '../state/discover';
 import group from '../state/group';
@@ -102,16 +103,17 @@ test('a group is made, changed and deleted; a failure is told and changes nothin
   expect(lucia.state().groups.groups).toEqual([]);
 });
 
-test('a group whose page was left while it loaded stays out of the form of a new one', async () => {
+test('a group that is saved after its page was left takes the place of no other', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   await lucia.run(groups.fetchMyGroups());
-  const [mine] = lucia.state().groups.groups;
-  await next({ path: '/api/groups/*/show', delay: 50 });
-  lucia.dispatch(group.clean());
-  const late = lucia.run(group.get(mine?.id ?? 0));
-  lucia.dispatch(group.clean());
-  await late;
-  expect(lucia.state().group).toMatchObject({ isFetching: false, data: { id: null, name: null } });
+  const id = lucia.state().groups.groups[0]?.id ?? 0;
+  await next({ path: '/api/groups/', method: 'POST', delay: 50 });
+  const late = lucia.run(group.save(null, { name: 'Patines', description: '', private: true }));
+  lucia.dispatch(navigate('Members'));
+  await lucia.run(group.get(id));
+  expect(await late).toBeTruthy();
+  expect(lucia.state().group.data.id).toBe(id);
+  expect(lucia.state().groups.groups.at(-1)).toMatchObject({ name: 'Patines' });
 });
 
 test('an invitation and its revocation show at once and stay, also when refused', async () => {

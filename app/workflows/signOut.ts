@@ -7,6 +7,7 @@ import { googleSignIn } from '../platform/googleSignIn';
 import auth from '../state/auth';
 import { cleanStore } from './cleanStore';
 import { credentials } from './devices';
+import { insist } from './shared/lostAnswers';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
 
 /** So that the next member can choose another account there. Nobody waits for it. */
@@ -31,8 +32,9 @@ const deleteMember = (steps: Steps, isErased: boolean) =>
   overlaid(
     steps,
     async () => {
-      const { api, dispatch, wait } = steps;
-      const { ok, problem } = await wait(api.profile.deleteAccount(isErased));
+      const { api, dispatch } = steps;
+      // Asked once more, a back-end that has done it no longer knows the member: that signs out too.
+      const { ok, problem } = await insist(steps, () => api.profile.deleteAccount(isErased));
       if (!ok) return problem === 'NO_ANSWER' ? false : fail(steps);
       if (!isErased) analytics.trackEvent(analytics.events.user.delete);
       dispatch(navigate('Onboarding'));

@@ -26,7 +26,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['a photo', photo, answers.stored, { sent: 1, changes: [[stored]], dialogs: 0 }],
-  ['a photo that is refused', photo, answers.refused, { sent: 1, changes: [], dialogs: 0 }],
+  ['a photo that is refused', photo, answers.refused, { sent: 1, changes: [], dialogs: 1 }],
   ['nothing', null, answers.stored, { sent: 0, changes: [], dialogs: 0 }],
   ['no leave', 'denied', answers.stored, { sent: 0, changes: [], dialogs: 1 }],
 ] as const)('with %s from the camera', async (_, picked, answer, { sent, changes, dialogs }) => {

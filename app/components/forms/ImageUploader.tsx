@@ -1,12 +1,14 @@
 import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import global from '../../core/global';
 import type { Photo, PhotoVariant } from '../../core/records';
 import { api } from '../../core/rest/api';
 import { trans } from '../../core/texts/trans';
 import type { PickedPhoto } from '../../platform/photos';
+import { errorModals } from '../../state/dialogs/errors';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import { Box } from '../basics/Box';
 import { Icon } from '../basics/Icon';
 import { Loading } from '../basics/Loading';
 import { SText } from '../basics/SText';
@@ -30,49 +32,57 @@ export function ImageUploader({
   onClick,
   uploadText = trans('publish.upload'),
 }: Props) {
+  const dispatch = useDispatch();
   const [isUploading, setUploading] = useState(false);
   async function upload({ mime, data }: PickedPhoto) {
     setUploading(true);
     const answer = await api.media.uploadImage({ picture: `data:${mime};base64,${data}` });
     setUploading(false);
     if (answer.ok && answer.data) onChange?.(answer.data);
+    else dispatch(global.error(errorModals.UNKNOWN));
   }
   const choose = usePhotoChoice(upload);
   const press = onChange ? choose : onClick;
 
-  const uri = (image.thumbnail ?? image.image ?? image).url;
-  const spoken = onChange ? trans(uri ? 'spoken.changePhoto' : 'spoken.addPhoto') : uploadText;
+  const { url } = image.image ?? image;
+  const spoken = onChange ? trans(url ? 'spoken.changePhoto' : 'spoken.addPhoto') : uploadText;
   const label = press && spoken;
   return (
-    <Box types="pb20 mb5 center-all">
-      <Box types="row pa-spacing">
-        {uri ? (
+    <View style={styles.frame}>
+      {url ? (
+        <>
           <Touchable aria-label={label} onPress={press}>
-            <Image source={{ uri }} style={styles.picture} />
+            <Image source={{ uri: url }} style={styles.picture} />
             {onChange && <Icon name="edit" size={20} color={Colors.white} style={styles.edit} />}
           </Touchable>
-        ) : (
-          <PhotoPlaceholder {...size} aria-label={label} onPress={press} />
-        )}
-      </Box>
-      {press && (
-        <SText aria-hidden={!onChange} cls="center secondary size14">
-          {uploadText}
-        </SText>
+          {press && (
+            <SText aria-hidden={!onChange} cls="center secondary size14 mt10">
+              {uploadText}
+            </SText>
+          )}
+        </>
+      ) : (
+        <PhotoPlaceholder
+          width="100%"
+          height={height}
+          text={press && uploadText}
+          aria-label={label}
+          onPress={press}
+        />
       )}
       <Loading active={isUploading} opacity={0.2} />
-    </Box>
+    </View>
   );
 }
 
-const { horizontal, vertical } = Metrics.scale;
-const size = { width: horizontal(150), height: vertical(100) };
+const height = Metrics.scale.vertical(140);
 const styles = StyleSheet.create({
-  picture: { ...size, borderRadius: 5 },
+  frame: { marginBottom: Metrics.grid.baseSpacing },
+  picture: { width: '100%', height, borderRadius: 10, backgroundColor: Colors.gray },
   edit: {
     position: 'absolute',
-    top: 10,
-    right: 20,
+    top: 12,
+    right: 12,
     // Keeps it in sight on a light photo.
     textShadowColor: 'rgba(0, 0, 0, 0.5)',
     textShadowRadius: 4,

@@ -1,18 +1,21 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { type DimensionValue, StyleSheet } from 'react-native';
 import type { IconName } from '../../assets/glyphs';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { Box } from '../basics/Box';
 import { Icon } from '../basics/Icon';
+import { SText } from '../basics/SText';
 import { Touchable } from '../basics/Touchable';
 
 type Props = Omit<ComponentProps<typeof Touchable>, 'children'> & {
-  width?: number;
+  width?: DimensionValue;
   /** Without it, the box fills the height that there is. */
   height?: number;
   icon?: IconName;
+  /** Says what belongs there. */
+  text?: string;
 };
 
 /** The place of a photo that isn't chosen yet. */
@@ -20,6 +23,7 @@ export function PhotoPlaceholder({
   width = Metrics.scale.horizontal(150),
   height,
   icon = 'plus',
+  text,
   ...props
 }: Props) {
   return (
@@ -28,6 +32,7 @@ export function PhotoPlaceholder({
         <Box types="pa-spacing circle" style={styles.ring}>
           <Icon name={icon} size={16} color={Colors.red} />
         </Box>
+        {text && <SText cls="size14 secondary mt10">{text}</SText>}
       </Box>
     </Touchable>
   );

@@ -220,7 +220,6 @@ interface Params {
     groupId: Id;
     groupSlug: string;
     callback: () => void;
-    dstRouteName: RouteName;
     previousRoute: RouteName;
   }>;
 

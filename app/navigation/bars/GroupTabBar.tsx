@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
@@ -7,10 +7,11 @@ import { Loading } from '../../components/basics/Loading';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
+import { useGroupWelcome } from '../../components/members/useGroupWelcome';
 import { cutText } from '../../core/format';
 import type { Group } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import { promptAllowPushNotifications, showGroupWelcomeHelp } from '../../state/dialogs/prompts';
+import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
 import groups from '../../state/groups';
 import { useSelector } from '../../state/hooks';
 import { BasicStyles } from '../../theme/basicStyles';
@@ -27,7 +28,7 @@ import { TopTabBar } from './TopTabBar';
 export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScrolled: boolean }) {
   const { myFriends, groupId, group } = useSelector(({ discover }) => discover.group);
   const { navigate } = useNavigation();
-  useWelcome(group);
+  useGroupWelcome(group);
   if (!group && !myFriends) return <Loading active opacity={1} style={styles.loading} />;
 
   const given: { navTitle?: string; title?: string } = Object.assign(
@@ -73,20 +74,6 @@ export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScr
       )}
     </TopTabBar>
   );
-}
-
-/** Explains the group once the member has become part of it. */
-function useWelcome(group?: Partial<Group>) {
-  const dispatch = useDispatch();
-  const last = useRef(group);
-  useEffect(() => {
-    const before = last.current;
-    last.current = group;
-    const hasJoined = group?.status === 'accepted' && before && before.status !== 'accepted';
-    if (hasJoined && before.id === group.id) {
-      showGroupWelcomeHelp(dispatch, { groupId: group.id, navTitle: group.name });
-    }
-  }, [group, dispatch]);
 }
 
 /** Lets an invited member accept, and everybody join a public group. */

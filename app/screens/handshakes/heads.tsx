@@ -112,8 +112,8 @@ const History = ({ title, counts, children }: HistoryProps) => (
 const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, padding: 18, overflow: 'hidden' },
-  badges: { flexGrow: 0, marginHorizontal: -18 },
-  badgesRow: { paddingHorizontal: 8 },
+  badges: { flexGrow: 0, alignSelf: 'stretch', marginHorizontal: -18 },
+  badgesRow: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 8 },
   slides: { paddingHorizontal: 0, paddingBottom: 5 },
   slide: { alignItems: 'stretch', paddingHorizontal: baseSpacing },
   history: { padding: 16 },

@@ -10,12 +10,10 @@ import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
 import { listProps } from '../../components/lists/listProps';
-import { NoResults } from '../../components/lists/NoResults';
 import { SkeletonUserItems } from '../../components/lists/skeletons/SkeletonRows';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
 import { UserItem } from '../../components/members/UserItem';
 import { sameId, type UserSummary } from '../../core/records';
-import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { useFocus, useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
@@ -24,11 +22,12 @@ import ranking from '../../state/ranking';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { NoFriends } from '../friends/NoFriends';
 
 /** The member and their friends, who has done most exchanges first. */
 export default function RankingScreen() {
   const dispatch = useDispatch();
-  const { navigate, push } = useNavigation();
+  const { push } = useNavigation();
   const myId = useSelector(({ myProfile }) => myProfile.profile?.id);
   const list = usePagedList({
     ...useRows((state) => state.ranking),
@@ -57,17 +56,7 @@ export default function RankingScreen() {
         </>
       ) : (
         <FlatList
-          {...listProps(
-            list,
-            <NoResults
-              image="friendsSuggestion"
-              {...titled('friends.emptyFriends')}
-              textStyle="center secondary"
-              btnOk={trans('friends.notResults.btnOk')}
-              btnOkLeftIcon="plus"
-              action={() => navigate('Invite')}
-            />,
-          )}
+          {...listProps(list, <NoFriends />)}
           ref={drawn}
           data={rows}
           keyExtractor={(_, place) => String(place)}

@@ -50,11 +50,11 @@ export function ItemList({
     ({ item: row }: { item: Row }) => {
       if ('over' in row) return <View style={styles.ground}>{row.over}</View>;
       const shared = { list, actions };
-      const draw = (item: ActivityItem) =>
+      const draw = (item: ActivityItem, at: number) =>
         look === 'list' ? (
-          <ItemRow key={item.id} item={item} hasProgress={hasProgress} {...shared} />
+          <ItemRow key={at} item={item} hasProgress={hasProgress} {...shared} />
         ) : (
-          <ItemTile key={item.id} item={item} owner={owner} {...shared} />
+          <ItemTile key={at} item={item} owner={owner} {...shared} />
         );
       return <View style={look === 'grid' && styles.tiles}>{row.items.map(draw)}</View>;
     },

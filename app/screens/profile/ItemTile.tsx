@@ -50,7 +50,7 @@ export const ItemTile = memo(function ItemTile({ item, list, actions, owner }: P
         unlike ? (
           <Touchable
             aria-label={trans('spoken.like')}
-            aria-selected
+            isOn
             hitSlop={6}
             onPress={() => unlike(item)}
             style={styles.heart}

@@ -6,7 +6,6 @@ import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
 import { Register } from '../../components/dialogs/Register';
 import { LoadFailed } from '../../components/lists/LoadFailed';
-import { AddFriendDialog } from '../../components/members/AddFriendDialog';
 import { deviceHelpers } from '../../core/device';
 import type { ActivityItem, UserProfile } from '../../core/records';
 import { shareLink } from '../../core/sharing';
@@ -52,11 +51,7 @@ function Profile({ member, isMine, isSettled, load, initialTab = 'gifts', ...par
   const ask = useQuestion();
   const [send, isBusy] = useCommand({ tells: true });
   const [look, setLook] = useState<Look>('grid');
-  const { openMenu, handlers, dialog, reminder } = useFriendship(
-    member,
-    send,
-    params.mineKeyInstanceId,
-  );
+  const { openMenu, handlers, dialogs } = useFriendship(member, send, params.mineKeyInstanceId);
   const items = useMemberItems(id, {
     tab: initialTab,
     filter: params.filter,
@@ -143,9 +138,8 @@ function Profile({ member, isMine, isSettled, load, initialTab = 'gifts', ...par
         }
         nothing={hasLists && <Nothing {...shown} list={list} look={look} />}
       />
-      <Loading active={isBusy && !dialog} />
-      {dialog && <AddFriendDialog {...dialog} />}
-      {reminder}
+      <Loading active={isBusy} />
+      {dialogs}
     </Box>
   );
 }

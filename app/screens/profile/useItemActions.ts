@@ -29,7 +29,7 @@ export function useItemActions(
         const { id, title, photo, handshakes: done } = item;
         if (filter === 'handshakes') {
           if (tab === 'gifts') send(handshakes.getGiftList(id, isMine, myId));
-          else send(handshakes.get({ id: done?.receivedId }, isMine, myId));
+          else if (done?.receivedId) send(handshakes.get({ id: done.receivedId }, isMine, myId));
         } else if (isGift(item)) {
           push('Product', { product: { id, name: title, photo }, mine: isMine && tab === 'gifts' });
         } else push('Wish', { wish: { id }, mine: isMine });

@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useQuestion } from '../../components/basics/useQuestion';
+import { AddFriendDialog } from '../../components/members/AddFriendDialog';
 import { useAcceptRequest } from '../../components/members/useAcceptRequest';
 import type { UserProfile } from '../../core/records';
 import { titled } from '../../core/texts/titled';
@@ -30,13 +31,11 @@ export function useFriendship(
   const [isAsking, setAsking] = useState(false);
   const { id, name, friendshipStatus } = member;
 
-  /** Being told of the answer is worth a push message. */
-  async function hopefully(command: UnknownAction) {
-    const isDone = await send(command);
+  async function follow(reason?: string) {
+    const isDone = await send(profile.follow(id, reason));
     if (isDone) promptAllowPushNotifications(dispatch);
     return isDone;
   }
-  const follow = (reason?: string) => hopefully(profile.follow(id, reason));
   async function unfollow() {
     if (await ask(modalCatalogue.UNFOLLOW(name))) send(friends.unfollow(friendsList ?? '', id));
   }
@@ -82,15 +81,19 @@ export function useFriendship(
     handlers: {
       onFollow: follow,
       onUnfollow: unfollow,
-      onAcceptRequest: () => accept(member),
+      onAcceptRequest: () => void accept(member),
       onRejectRequest: () => void send(friendsRequests.rejectRequest(id)),
       async onBlockRequest() {
         if (await send(friendsRequests.blockRequest(id))) send(profile.get(id));
       },
     },
-    /** Stands before the acceptance of a request. */
-    reminder,
-    /** Open while the member writes why they want to be friends. */
-    dialog: isAsking && { name, onSend: follow, dismiss: () => setAsking(false) },
+    dialogs: (
+      <>
+        {reminder}
+        {isAsking && (
+          <AddFriendDialog name={name} onSend={follow} dismiss={() => setAsking(false)} />
+        )}
+      </>
+    ),
   };
 }

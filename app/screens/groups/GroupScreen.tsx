@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Box } from '../../components/basics/Box';
+import { Footer } from '../../components/basics/Footer';
+import { Loading } from '../../components/basics/Loading';
+import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
+import { RoundButton } from '../../components/basics/RoundButton';
+import { useCommand } from '../../components/basics/useCommand';
+import { useQuestion } from '../../components/basics/useQuestion';
+import { Register } from '../../components/dialogs/Register';
+import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
+import { LoadFailed } from '../../components/lists/LoadFailed';
+import { useGroupWelcome } from '../../components/members/useGroupWelcome';
+import type { GroupBody, Id } from '../../core/records';
+import { titled } from '../../core/texts/titled';
+import { trans } from '../../core/texts/trans';
+import { type ScreenProps, useFocus, useHeader, useNavigation } from '../../navigation/screen';
+import { useActionSheet } from '../../platform/actionSheet';
+import groupActions from '../../state/group';
+import { useSelector } from '../../state/hooks';
+import { Colors } from '../../theme/colors';
+import { GroupForm } from './GroupForm';
+import { Participants } from './Participants';
+import { useGroup } from './useGroup';
+import { useParticipants } from './useParticipants';
+
+type Props = ScreenProps<'Group'>['params'];
+
+/** Makes a group or changes one, and takes in who comes by a link. */
+export default function GroupScreen({ params }: ScreenProps<'Group'>) {
+  const isGuest = useSelector(({ auth }) => auth.user?.anonymous);
+  if (isGuest) return <Register />;
+  return <GroupPage key={params.groupId ?? params.groupSlug} {...params} />;
+}
+
+function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
+  const { push, navigate, back } = useNavigation();
+  const ask = useQuestion();
+  const [send, isBusy] = useCommand();
+  const { group, load, hasFailed, isLoading, become } = useGroup({ groupId, groupSlug });
+  const list = useParticipants(group, true);
+  const [changes, setChanges] = useState<Partial<GroupBody>>({});
+  const { name, description, private: isPrivate } = group;
+  const draft = {
+    name: name ?? '',
+    description: description ?? '',
+    private: isPrivate,
+    ...changes,
+  };
+
+  useGroupWelcome(group);
+  useFocus(() => {
+    if (group.id === null) load();
+  });
+  function leave() {
+    if (previousRoute) navigate(previousRoute);
+    else back();
+    callback?.();
+  }
+  const openMenu = useGroupMenu(group.id);
+  useHeader({
+    goBack: leave,
+    ...(name && { title: name }),
+    headerRight:
+      group.id !== null && group.isMine ? (
+        <NavigationBarButton
+          name="vertical-dots"
+          label={trans('spoken.moreOptions')}
+          size={22}
+          color={Colors.white}
+          onPress={openMenu}
+        />
+      ) : undefined,
+  });
+
+  if (hasFailed) return <LoadFailed onRetry={load} />;
+  if (isLoading) return <Loading active opacity={0} />;
+
+  /** A group that has just been made, or was found by a link, is next about its members. */
+  const isAboutMembers = groupId === undefined && group.id !== null;
+  async function confirm() {
+    if (isAboutMembers) return leave();
+    if (!draft.name.trim()) {
+      ask({
+        title: trans('groups.group.errorModal.title'),
+        text: trans('groups.group.errorModal.nameRequired'),
+        okText: trans('publish.errorModal.closeBtn'),
+        hideCancel: true,
+      });
+      return;
+    }
+    const saved = await send(groupActions.save(group.id, { photo: null, ...draft }));
+    if (saved === false) return;
+    if (groupId === undefined) become(saved);
+    else back();
+  }
+  return (
+    <Box types="grow" style={styles.page}>
+      {isAboutMembers ? (
+        <Participants
+          group={group}
+          list={list}
+          title={
+            <ListSectionHeader
+              uppercase
+              title={trans('groups.group.members')}
+              style={styles.title}
+            />
+          }
+        />
+      ) : (
+        <GroupForm
+          group={group}
+          draft={draft}
+          onChange={(change) => setChanges({ ...changes, ...change })}
+          isNew={group.id === null}
+          onSeeItems={() =>
+            push('DiscoverGroupGifts', { groupId: group.id as Id, navTitle: draft.name })
+          }
+        />
+      )}
+      {(group.isMine || (isAboutMembers && list.hasPicked)) && (
+        <Footer>
+          <RoundButton
+            types="stretch semibold pb0"
+            text={trans('groups.group.submitBtn')}
+            busy={isBusy}
+            onPress={confirm}
+          />
+        </Footer>
+      )}
+    </Box>
+  );
+}
+
+/** Lets the administrator delete the group. */
+function useGroupMenu(id: Id | null) {
+  const { back, navigate } = useNavigation();
+  const ask = useQuestion();
+  const showSheet = useActionSheet();
+  const [send] = useCommand();
+  async function remove() {
+    const question = {
+      ...titled('groups.group.actions.deleteGroup'),
+      okText: trans('groups.group.actions.deleteGroup.btn'),
+      hideCancel: true,
+    };
+    if (id === null || !(await ask(question)) || !(await send(groupActions.deleteGroup(id))))
+      return;
+    // Neither its page nor its gifts are there any more.
+    back();
+    navigate('MyGroups');
+  }
+  return () =>
+    showSheet(
+      [
+        {
+          text: trans('groups.group.actions.deleteGroup.title'),
+          onPress: remove,
+          isDestructive: true,
+        },
+      ],
+      trans('groups.group.actions.cancelButton'),
+      trans('groups.group.actions.title'),
+    );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.lightergray },
+  title: { paddingTop: 0, paddingHorizontal: 0 },
+});

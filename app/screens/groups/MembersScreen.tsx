@@ -1,0 +1,30 @@
+import { Loading } from '../../components/basics/Loading';
+import { LoadFailed } from '../../components/lists/LoadFailed';
+import { type ScreenProps, useFocus, useTabScroll } from '../../navigation/screen';
+import { useSelector } from '../../state/hooks';
+import { Participants } from './Participants';
+import { useGroup } from './useGroup';
+import { useParticipants } from './useParticipants';
+
+/** The members of a group, beside its gifts and wishes. */
+export default function MembersScreen({ params }: ScreenProps<'Members'>) {
+  const open = useSelector(({ discover }) => discover.group.groupId);
+  const groupId = params.groupId ?? open;
+  return groupId ? <Members key={groupId} groupId={groupId} /> : null;
+}
+
+function Members({ groupId }: { groupId: number | string }) {
+  const scroll = useTabScroll();
+  const { group, load, hasFailed, isLoading } = useGroup({ groupId });
+  const list = useParticipants(group);
+  useFocus(() => void load());
+  if (hasFailed) return <LoadFailed onRetry={load} />;
+  if (isLoading) return <Loading active opacity={0} />;
+  return (
+    <Participants
+      group={group}
+      list={list}
+      onScroll={({ nativeEvent }) => scroll(nativeEvent.contentOffset.y)}
+    />
+  );
+}
