@@ -13,6 +13,7 @@ const publish = lazy(() => import('./screens/publishing/PublishScreen'));
 const handshakes = lazy(() => import('./screens/handshakes/HandshakesScreen'));
 const invite = lazy(() => import('./screens/menu/InviteScreen'));
 const history = lazy(() => import('./screens/handshakes/HistoryScreen'));
+const results = lazy(() => import('./screens/finding/ResultsScreen'));
 const verifyCode = lazy(() => import('./screens/signIn/VerifyCodeScreen'));
 
 /**
@@ -94,7 +95,12 @@ export const screens: Screens = {
   // Finding
   DiscoverProducts: lazy(() => import('./screens/finding/DiscoverProductsScreen')),
   DiscoverWishes: lazy(() => import('./screens/finding/DiscoverWishesScreen')),
+  Finder: lazy(() => import('./screens/finding/FinderScreen')),
+  FinderCategory: lazy(() => import('./screens/finding/FinderCategoryScreen')),
+  FinderMap: lazy(() => import('./screens/finding/FinderMapScreen')),
   FinderFilters: lazy(() => import('./screens/finding/FinderFiltersScreen')),
+  Results: results,
+  WishesResults: results,
 
   // Publishing
   PublishProductIndex: publish,

@@ -1,3 +1,4 @@
+import type { Response } from 'playwright-core';
 import { withBrowser } from './browser';
 import { signIn } from './signIn';
 
@@ -86,8 +87,12 @@ test('the feed goes on to its last gift, also after a page that failed', async (
 
 test('a search that failed can be made again', async () => {
   // The first one is made before the feed is seen.
-  for (const _ of [1, 2]) await phone.answerNext({ path: search, status: 500 });
+  await phone.answerNext({ path: search, status: 500 });
+  const isFirst = (answer: Response) => answer.url().includes(search);
+  const first = phone.page().waitForResponse(isFirst, { timeout: 20_000 });
   await signIn(phone);
+  await first;
+  await phone.answerNext({ path: search, status: 500 });
   await discover();
   await phone.sees('Ups...');
   await phone.press('Reintentar');

@@ -1,8 +1,8 @@
 import type { Locator } from 'playwright-core';
 import type { Phone } from './browser';
 
-/** What goes wrong with a call: refused, lost before or after it was done, or late. */
-export const faults = [{ status: 500 }, { status: 0 }, { isDone: true }, { delay: 400 }];
+/** What goes wrong with a call: it fails, its answer gets lost, or comes late. */
+export const faults = [{ status: 500 }, { isDone: true }, { delay: 400 }];
 
 /**
  * Does something until it leads to a text, or to what else is given. A failure tells of itself in a

@@ -78,3 +78,33 @@ test('a saved card is charged what the page shows, and only while it is saved', 
   await phone.fill('Número de tarjeta', '4242');
   expect(await pay.isDisabled()).toBe(true);
 });
+
+test('a member changes the notifications, and leaves the service', async () => {
+  await signIn(phone, 'marcos@yorbel.test');
+  await phone.press('Menú');
+  await phone.press('Ayuda');
+  await phone.press('Notificaciones');
+  const tips = phone.page().getByLabel('Consejos para regalar: Email');
+  await phone.answerNext({ path: '/api/user/notification-settings/*', status: 422 });
+  await tips.click();
+  await phone.sees('Ups...');
+  await phone.press('Cerrar');
+  expect(await tips.isChecked()).toBe(false);
+  await tips.click();
+  await phone.press('Volver');
+  await phone.press('Notificaciones');
+  await tips.waitFor();
+  expect(await tips.isChecked()).toBe(true);
+  await phone.press('Volver');
+
+  await phone.press('Quiero darme de baja en Yorbel');
+  await phone.answerNext({ path: '/api/user/delete', status: 422 });
+  await phone.press('Darme de baja');
+  await phone.sees('Ups...');
+  await phone.press('Cerrar');
+  await phone.answerNext({ path: '/api/user/delete', isDone: true });
+  await phone.press('Darme de baja');
+  await phone.sees('Continuar con email');
+  await phone.reload();
+  await phone.press('Ver más');
+});

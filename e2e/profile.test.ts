@@ -32,6 +32,11 @@ test('a member visits another one from a gift, gives keys, and sees what others 
 
   // Both who have exchanged something find it in their histories.
   const [given, ratings] = ['Bici de niño', /^\d,\d\W*\(\d+\)$/];
+  await choose(marcos, 'Regalando');
+  await choose(marcos, 'Regalados •');
+  await marcos.touch(given);
+  await marcos.sees('Logro');
+  await marcos.press('Volver');
   await choose(marcos, 'Agradecidos');
   await marcos.sees('Agradecimientos');
   await marcos.sees(given);

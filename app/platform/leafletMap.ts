@@ -32,9 +32,10 @@ export function openMap(box: HTMLElement, canMove: boolean) {
   const districts = names(places.map(({ name, position }) => [name, position]));
   const towns = names(places.map(({ town, position }) => [town, position]));
   map.on('zoomend', () => {
-    const [shown, hidden] = map.getZoom() > 11 ? [districts, towns] : [towns, districts];
-    hidden.remove();
-    shown.addTo(map);
+    const zoom = map.getZoom();
+    for (const layer of [districts, towns]) layer.remove();
+    // From farther away they would all lie in one heap.
+    if (zoom > 5) (zoom > 11 ? districts : towns).addTo(map);
   });
   return map;
 }

@@ -14,14 +14,18 @@ import { EditorSheet } from './EditorSheet';
 interface ListProps<Row extends { id: unknown }> {
   selected?: Row['id'] | null;
   onSelect: (row: Row) => void;
+  /** The one that stands for all of them, where it is a choice too. */
+  all?: Row;
 }
 
-const CategoryList = (props: ListProps<Category>) => (
+/** The categories, to choose one. */
+export const CategoryList = (props: ListProps<Category>) => (
   <List
     {...props}
     table={useSelector((state) => state.categories)}
-    draw={({ name, icon, iconSelected }) => ({
+    draw={({ id, name, icon, iconSelected }) => ({
       title: name,
+      icon: id === 'all' ? 'list' : undefined,
       image: icon,
       imageSelected: iconSelected,
     })}
@@ -39,14 +43,15 @@ export const ConditionList = (props: ListProps<Condition>) => (
 function List<Row extends { id: string | number }>({
   selected,
   onSelect,
+  all,
   table: { ids, byId },
   draw,
 }: ListProps<Row> & {
   table: Rows<Row>;
   draw: (row: Row) => Omit<ListItemSelectorProps, 'isSelected' | 'onPress'>;
 }) {
-  // The one that stands for all of them is no choice here.
-  const rows = ids.filter((id) => id !== 'all').map((id) => byId[id] as Row);
+  const each = ids.filter((id) => id !== 'all').map((id) => byId[id] as Row);
+  const rows = all ? [all, ...each] : each;
   return (
     <View role="radiogroup">
       {rows.map((row) => (

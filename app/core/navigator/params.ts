@@ -118,8 +118,8 @@ interface Params {
   Members: GroupFeed | undefined;
   DiscoverGroupWishes: GroupFeed | undefined;
   Finder: Maybe<{ wishes: boolean }>;
-  FinderMap: Maybe<{ isProduct: boolean; onBack: () => void }>;
-  FinderFilters: Maybe<{ onBack: () => void }>;
+  /** Whose place it changes: the wishes', unless another search is named. */
+  FinderMap: Maybe<{ slice: 'search' | 'searchProducts' | 'searchWishes' }>;
   Results: Maybe<{ back: RouteName }>;
   WishesResults: Maybe<{ back: RouteName }>;
   PublishProductIndex:

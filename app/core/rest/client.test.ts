@@ -41,7 +41,7 @@ beforeEach(async () => {
   answer = { status: 200, body: '{}' };
   state.global.connected = true;
   state.system.apiEndpoint = `${url}/v2/`;
-  await client.connect(store, signOut, 300);
+  await client.connect(store, signOut, 1000);
 });
 
 const place = { lat: 40.4, lng: -3.7, radius: 3000, perPage: 20 };

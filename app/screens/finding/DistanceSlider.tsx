@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SText } from '../../components/basics/SText';
 import { trans } from '../../core/texts/trans';
@@ -9,19 +10,24 @@ import { distanceText, farthest, nearest, radiusOf, shareOf } from './distance';
 interface Props {
   /** The radius of the search, in kilometres. */
   value: number;
-  /** The one that shows while the thumb moves. */
-  valueLabel: number;
-  onValueChange: (value: number) => void;
+  /** Is told the radius once the thumb is released. */
   onSlidingComplete: (radius: number) => void;
 }
 
 /** Chooses how far away a search reaches. */
-export function DistanceSlider({ value, valueLabel, onValueChange, onSlidingComplete }: Props) {
-  const text = distanceText(valueLabel);
+export function DistanceSlider({ value, onSlidingComplete }: Props) {
+  /** Where the thumb is while it moves. */
+  const [sliding, setSliding] = useState<number>();
+  const shown = sliding ?? value;
+  const text = distanceText(shown);
+  function release(distance: number) {
+    setSliding(undefined);
+    onSlidingComplete(radiusOf(distance));
+  }
   return (
     <View style={styles.place}>
       <View style={styles.track}>
-        <View style={[styles.label, { left: `${100 * shareOf(valueLabel)}%` }]}>
+        <View style={[styles.label, { left: `${100 * shareOf(shown)}%` }]}>
           <SText cls="size14 accent center" numberOfLines={1}>
             {text}
           </SText>
@@ -35,8 +41,8 @@ export function DistanceSlider({ value, valueLabel, onValueChange, onSlidingComp
         restColor={Colors.gray}
         label={trans('finder.headerSection.distance')}
         valueText={text}
-        onChange={onValueChange}
-        onRelease={(distance) => onSlidingComplete(radiusOf(distance))}
+        onChange={setSliding}
+        onRelease={release}
       />
     </View>
   );
@@ -46,7 +52,10 @@ const labelWidth = 80;
 const thumb = 16;
 const styles = StyleSheet.create({
   // The label has room over both ends.
-  place: { paddingHorizontal: Metrics.grid.baseSpacing + labelWidth / 2 - thumb / 2 },
+  place: {
+    paddingTop: 14,
+    paddingHorizontal: Metrics.grid.baseSpacing + labelWidth / 2 - thumb / 2,
+  },
   // The middle of the thumb never reaches the ends.
   track: { height: Metrics.scale.horizontal(18) + 5, marginHorizontal: thumb / 2 },
   label: { position: 'absolute', width: labelWidth, marginLeft: -labelWidth / 2 },

@@ -1,17 +1,12 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { CategorySelector } from '../../components/dialogs/Selectors';
 import { InputBar } from '../../components/forms/InputBar';
-import { tileRowHeight } from '../../components/items/ItemThumbnail';
-import { ProductCard } from '../../components/items/ProductCard';
-import { listProps } from '../../components/lists/listProps';
-import { MasonryGrid } from '../../components/lists/MasonryGrid';
 import { NoNearbyResults } from '../../components/lists/NoNearbyResults';
 import { NoResults } from '../../components/lists/NoResults';
 import { SkeletonDiscoverScreen } from '../../components/lists/skeletons/SkeletonListScreen';
-import { sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { getMainAddress } from '../../state/address';
@@ -19,9 +14,11 @@ import { type Category, categoryAll, foodCategory } from '../../state/categories
 import { useSelector } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
 import { Chips } from './Chips';
+import { FeedGrid } from './FeedGrid';
 import { placeOf } from './feedRules';
 import type { Feed, Found, Item } from './feeds';
 import { useFeed } from './useFeed';
+import { useOpening } from './useOpening';
 import { useTown } from './useTown';
 
 /** What the neighbourhood gives away or wishes for, under the bar that searches it. */
@@ -30,14 +27,14 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
 }: {
   feed: Feed<Row, State>;
 }) {
-  const { actions, open, nothing } = feed;
+  const { actions, nothing } = feed;
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const state = useSelector(feed.select);
   const { search } = state;
-  const me = useSelector(({ myProfile }) => myProfile.profile?.id);
   const list = useFeed(feed);
   const load = () => void list.load();
+  const openItem = useOpening(feed);
   const town = useTown(placeOf(search, useSelector(getMainAddress)));
   const [isChoosing, setChoosing] = useState(false);
   const category = feed.categoryOf(state);
@@ -58,17 +55,6 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
     location: () => dispatch(feed.openMap()),
   };
 
-  const openItem = useCallback(
-    (item: Row) => {
-      const drop = () => void dispatch(actions.drop(item.id));
-      dispatch(open(item, sameId(item.user.id, me), drop));
-    },
-    [dispatch, actions, open, me],
-  );
-  const drawCard = useCallback(
-    ({ item }: { item: Row }) => <ProductCard item={item} showKeysLess onPress={openItem} />,
-    [openItem],
-  );
   const note = feed.note(state);
   const isAmongFriends = feed.isAmongFriends(state);
   return (
@@ -88,9 +74,12 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
       {list.isLoading ? (
         <SkeletonDiscoverScreen />
       ) : (
-        <MasonryGrid
-          {...listProps(
-            list,
+        <FeedGrid
+          list={list}
+          onOpen={openItem}
+          showKeysLess
+          header={note && <NoNearbyResults {...note} />}
+          nothing={
             <NoResults
               image={nothing.image}
               height={110}
@@ -101,13 +90,8 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
               btnOk={trans(nothing.button)}
               btnOkLeftIcon="plus"
               action={() => dispatch(feed.convert())}
-            />,
-          )}
-          data={list.rows}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={drawCard}
-          itemFixedHeight={tileRowHeight}
-          ListHeaderComponent={note && <NoNearbyResults {...note} />}
+            />
+          }
         />
       )}
       <CategorySelector

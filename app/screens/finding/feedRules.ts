@@ -53,6 +53,15 @@ export function locationChip(
   return { name: 'location', glyph: 'location', label, isSelected: true };
 }
 
+/** What was searched for, in words, over the results. */
+export const tagsOf = (search: Search & { category: Category }, home: Address | null) =>
+  [
+    search.text.trim(),
+    search.category.name,
+    placeOf(search, home)?.name,
+    search.radius && `${search.radius} km`,
+  ].filter((tag) => typeof tag === 'string' && tag !== '') as string[];
+
 type Gifts = Pick<typeof initialState, 'ids' | 'search' | 'nearbyResults' | 'nearbyDistance'>;
 
 export function giftChips({ search }: Pick<Gifts, 'search'>, town?: string): Chip[] {

@@ -1,7 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { IconName } from '../../assets/glyphs';
 import type { ImageName } from '../../assets/images';
 import { navigate } from '../../core/navigator/navigator';
-import type { Id, ProductSummary, WishSummary } from '../../core/records';
+import type { RouteName } from '../../core/navigator/tree';
+import type { Address, Id, ProductSummary, WishSummary } from '../../core/records';
 import type { TextKey } from '../../core/texts/trans';
 import type { Category } from '../../state/categories';
 import navigation from '../../state/navigation';
@@ -27,7 +29,12 @@ export interface Feed<Row extends Item, State extends Found<Row>> {
     set: (ids: Id[], byId: Record<Id, Row>) => UnknownAction;
     updateText: (text: string) => UnknownAction;
     updateCategory: (category: Category) => UnknownAction;
+    updateAddress: (address: Partial<Address>) => UnknownAction;
+    updateRadius: (radius: number) => UnknownAction;
+    updateMyFriends: (isOn: boolean) => UnknownAction;
+    clean: () => UnknownAction;
   };
+  routeName: RouteName;
   /** Loads before the member comes to see it. */
   isFirst: boolean;
   categoryOf: (state: State) => Category;
@@ -44,16 +51,31 @@ export interface Feed<Row extends Item, State extends Found<Row>> {
   nothing: { image: ImageName; title: TextKey; text: TextKey; button: TextKey };
   /** Makes of a search without a result an item of the other kind. */
   convert: () => UnknownAction;
+  finder: Finder;
+}
+/** What the finder has of its own for each kind. */
+interface Finder {
+  name: TextKey;
+  glyph: IconName;
+  /** How the chosen kind looks. */
+  types: 'orange-secondary' | 'pink-secondary';
+  button: TextKey;
+  showResults: () => UnknownAction;
+  /** Stands where nothing was found. */
+  image: ImageName;
+  /** Between two pages of results, in milliseconds. */
+  pause: number;
 }
 
 export const gifts: Feed<ProductSummary, RootState['searchProducts']> = {
   select: (state) => state.searchProducts,
   actions: searchProducts,
+  routeName: 'DiscoverProducts',
   isFirst: true,
   categoryOf: ({ search }) => search.filters.category,
   isAmongFriends: ({ search }) => search.filters.myFriends,
   chips: giftChips,
-  openMap: () => navigate('FinderMap', { isProduct: true }),
+  openMap: () => navigate('FinderMap', { slice: 'searchProducts' }),
   open: (product, mine, refresh) => navigate('Product', { product, mine, refresh }),
   note: farAwayNote,
   question: 'discover.gifts',
@@ -64,11 +86,21 @@ export const gifts: Feed<ProductSummary, RootState['searchProducts']> = {
     button: 'finder.products.notResults.btnOk',
   },
   convert: () => navigate('PublishWishIndex'),
+  finder: {
+    name: 'finder.product',
+    glyph: 'gift',
+    types: 'orange-secondary',
+    button: 'finder.searchProducts',
+    showResults: () => navigation.searchProducts(),
+    image: 'noResultsWish',
+    pause: 1500,
+  },
 };
 
 export const wishes: Feed<WishSummary, RootState['searchWishes']> = {
   select: (state) => state.searchWishes,
   actions: searchWishes,
+  routeName: 'DiscoverWishes',
   isFirst: false,
   categoryOf: ({ search }) => search.category,
   isAmongFriends: () => false,
@@ -84,4 +116,13 @@ export const wishes: Feed<WishSummary, RootState['searchWishes']> = {
     button: 'finder.wishes.notResults.btnOk',
   },
   convert: () => navigation.publishProduct(),
+  finder: {
+    name: 'finder.wish',
+    glyph: 'wish',
+    types: 'pink-secondary',
+    button: 'finder.searchWishes',
+    showResults: () => navigation.searchWishes(),
+    image: 'noResultsProducts',
+    pause: 500,
+  },
 };

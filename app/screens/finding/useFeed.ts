@@ -6,17 +6,25 @@ import { useStore } from '../../state/hooks';
 import { queryOf } from './feedRules';
 import type { Feed, Found, Item } from './feeds';
 
-/** The rows of a feed, loaded anew on a return with another search than they answer. */
-export function useFeed<Row extends Item, State extends Found<Row>>(feed: Feed<Row, State>) {
-  const { actions, isFirst, select } = feed;
+/** What a search has found. The rows of an earlier search don't show. */
+function useFound<Row extends Item, State extends Found<Row>>(
+  { actions, select }: Feed<Row, State>,
+  pause: number,
+) {
   const { getState } = useStore();
-  const list = usePagedList({
+  return usePagedList({
     ...useRows<Row>(select),
     get: actions.get,
     loadMore: actions.loadMore,
     query: () => queryOf(select(getState()).search, getMainAddress(getState())),
-    pause: 1000,
+    pause,
   });
+}
+
+/** The rows of a feed, loaded anew on a return with another search than they answer. */
+export function useFeed<Row extends Item, State extends Found<Row>>(feed: Feed<Row, State>) {
+  const { isFirst } = feed;
+  const list = useFound(feed, 1000);
   const start = useEffectEvent(() => isFirst && list.load());
   useEffect(() => void start(), []);
   const isAsked = useRef(isFirst);
@@ -25,5 +33,21 @@ export function useFeed<Row extends Item, State extends Found<Row>>(feed: Feed<R
     isAsked.current = true;
     if (!list.isCurrent() || !(list.rows.length || isUnderWay)) list.load();
   });
+  return list;
+}
+
+/** What the finder has found. It lies where the feed has its own rows, which are loaded anew then. */
+export function useResults<Row extends Item, State extends Found<Row>>(feed: Feed<Row, State>) {
+  const { actions, routeName, finder } = feed;
+  const { dispatch, getState } = useStore();
+  const list = useFound(feed, finder.pause);
+  const start = useEffectEvent(() => void list.load());
+  useEffect(() => {
+    start();
+    return () => {
+      // A link may have led straight to the feed, which goes on with this search.
+      if (getState().routeName.routeName !== routeName) dispatch(actions.clean());
+    };
+  }, [dispatch, getState, actions, routeName]);
   return list;
 }

@@ -65,7 +65,7 @@ function Row({ setting }: { setting: NotificationSetting }) {
   const { id, name } = setting;
   return (
     <View style={styles.row}>
-      <SText cls="grow" numberOfLines={2}>
+      <SText cls="grow mr10" numberOfLines={2}>
         {name}
       </SText>
       {channels.map((channel) => (

@@ -103,11 +103,11 @@ export default function ActivityScreen({ params }: ScreenProps<RouteName>) {
   useEffect(() => {
     if (setCount) dispatch(setCount(items.length));
   }, [dispatch, setCount, items]);
-  const name = user?.name;
+  const isNamed = isMine || !user || ('name' in params && params.name === user.name);
   useEffect(() => {
     // The bar above both lists names the member.
-    if (!isMine && name) setParams({ name });
-  }, [setParams, isMine, name]);
+    if (!isNamed) setParams({ name: user.name });
+  }, [setParams, isNamed, user]);
 
   const first = 'initialTab' in params ? params.initialTab : undefined;
   const [chosen, setFilter] = useState(first ?? openFilter[tab]);

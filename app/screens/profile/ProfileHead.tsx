@@ -10,7 +10,6 @@ import type { Id, UserProfile } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import navigation from '../../state/navigation';
-import { Colors } from '../../theme/colors';
 import { friendOf } from './profileRules';
 
 interface Props extends RequestAnswers {
@@ -80,5 +79,5 @@ export function ProfileHead({ member, isMine, onFollow, onUnfollow, ...answers }
 }
 
 const styles = StyleSheet.create({
-  note: { padding: 15, paddingBottom: 5, color: Colors.black },
+  note: { padding: 15, paddingBottom: 5 },
 });

@@ -1,0 +1,25 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { type Id, sameId } from '../../core/records';
+import { useSelector } from '../../state/hooks';
+import type { Item } from './feeds';
+
+interface Source<Row extends Item> {
+  /** `refresh` is called once the item is no longer on offer. */
+  open: (item: Row, mine: boolean, refresh: () => void) => UnknownAction;
+  actions: { drop: (id: Id) => UnknownAction };
+}
+
+/** Opens an item of a list, which it leaves once it is no longer on offer. */
+export function useOpening<Row extends Item>({ open, actions }: Source<Row>) {
+  const dispatch = useDispatch();
+  const me = useSelector(({ myProfile }) => myProfile.profile?.id);
+  return useCallback(
+    (item: Row) => {
+      const drop = () => void dispatch(actions.drop(item.id));
+      dispatch(open(item, sameId(item.user.id, me), drop));
+    },
+    [dispatch, actions, open, me],
+  );
+}

@@ -1,0 +1,102 @@
+import { type Phone, withBrowser } from './browser';
+import { signIn } from './signIn';
+
+let both: Phone[] = []; afterEach(async () => { for (const [i, p] of both.entries()) await p.page().screenshot({ path: '/tmp/grup/f' + i + '.png' }).catch(() => {}); }); const phone = withBrowser(); jest.retryTimes(0);
+const group = 'Patines y monopatines de segunda mano';
+
+/** Opens one of the areas that the menu counts. */
+async function openArea(on: Phone, name: 'Amigos' | 'Grupos') {
+  await on.press('Menú');
+  await on
+    .page()
+    .getByRole('button', { name: new RegExp(`^${name} · `) })
+    .click();
+}
+async function search(on: Phone, text: string) {
+  const bar = on.page().getByPlaceholder('Buscar').last();
+  await bar.fill(text);
+  await bar.press('Enter');
+}
+/** Shows the members of the group, beside what they give and wish for. */
+async function openMembers(on: Phone) {
+  await on.page().evaluate(async (name) => {
+    const authorization = `Bearer ${localStorage.getItem('secret:AUTH_TOKEN')}`;
+    const answer = await fetch('/api/user/my-groups', { headers: { authorization } });
+    const { id } = (await answer.json()).find((one: { name: string }) => one.name === name);
+    const detail = { routeName: 'Members', params: { groupId: id } };
+    dispatchEvent(new CustomEvent('yorbel:route', { detail }));
+  }, group);
+}
+
+test('two members become friends, and meet again in a group that one of them makes', async () => {
+  const marcos = phone;
+  const gala = await marcos.another(); both = [marcos, gala];
+  await Promise.all([signIn(marcos, 'marcos@yorbel.test'), signIn(gala, 'gala@yorbel.test')]);
+
+  // The first request is refused: it must not look as if it had been sent.
+  await openArea(marcos, 'Amigos');
+  await marcos.touch('Buscar');
+  await search(marcos, 'gala');
+  await marcos.leaves('Rosa');
+  await marcos.answerNext({ path: '/api/user/friend/add', status: 500 });
+  await marcos.press('Añadir a mis amigos');
+  await marcos.fill('Dile por qué quieres ser su amigo', 'Me encantó el vestido');
+  await marcos.press('Enviar solicitud');
+  await marcos.sees('Ups...');
+  await marcos.press('Cerrar');
+  await marcos.press('Enviar solicitud');
+  await marcos.page().getByLabel('Solicitud de amistad enviada').waitFor();
+
+  await openArea(gala, 'Amigos');
+  await gala.touch('1 solicitud de amigo Ver');
+  await gala.sees('"Me encantó el vestido"');
+  await gala.press('Aceptar');
+  await gala.sees('Vas a añadir a Marcos');
+  await gala.press('Sí');
+  await gala.page().getByLabel('Es tu amigo').waitFor();
+  await gala.press('Volver');
+  await gala.sees('Marcos');
+
+  await marcos.touch('Gala');
+  await marcos.page().getByText('en común').click();
+  await marcos.sees('Amigos comunes');
+  await marcos.sees('Omar');
+  for (let step = 0; step < 3; step++) await marcos.press('Volver');
+
+  await openArea(marcos, 'Grupos');
+  await marcos.touch('Crear grupo');
+  await marcos.press('Confirmar');
+  await marcos.sees('El nombre es obligatorio.');
+  await marcos.press('Cerrar');
+  const chooser = marcos.page().waitForEvent('filechooser');
+  await marcos.press('Añadir una foto');
+  await marcos.touch('Galería');
+  await (await chooser).setFiles('backend/pictures/gifts/bicycle.jpg');
+  await marcos.page().getByLabel('Cambiar la foto').waitFor();
+  await marcos.touch('Nombre');
+  await marcos.fill('Nombre', group);
+  await marcos.press('Listo!');
+  // The answer gets lost, and there must be one group all the same.
+  await marcos.answerNext({ path: '/api/groups/', method: 'POST', isDone: true });
+  await marcos.press('Confirmar');
+  await marcos.touch('Añadir participantes');
+  await search(marcos, 'gala');
+  await marcos.leaves('Sara');
+  await marcos.press('Añadir a mis amigos');
+  await marcos.press('Volver');
+  await marcos.sees('Añadido');
+  await marcos.press('Confirmar');
+  await marcos.sees(group);
+  expect(await marcos.page().getByText(group).count()).toBe(1);
+
+  await openArea(gala, 'Grupos');
+  await gala.sees(group);
+  await gala.press('Aceptar');
+  await gala.leaves('Aceptar');
+  for (const one of [marcos, gala]) {
+    await openMembers(one);
+    await one.sees('Gala');
+    await one.sees('Administrador');
+    await one.leaves('Pendiente');
+  }
+}, 60_000);
