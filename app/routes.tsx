@@ -4,11 +4,15 @@ import type { Screens } from './navigation/Navigator';
 const activity = lazy(() => import('./screens/profile/ActivityScreen'));
 const chatList = lazy(() => import('./screens/chats/ChatListScreen'));
 const favorites = lazy(() => import('./screens/profile/FavoritesScreen'));
+const disabledZone = lazy(() => import('./screens/firstSteps/MyAddressDisabledZoneScreen'));
+const earlier = lazy(() => import('./screens/signIn/EarlierScreen'));
 const editAddress = lazy(() => import('./screens/editProfile/EditProfileAddressScreen'));
 const editField = lazy(() => import('./screens/editProfile/EditFieldScreen'));
 const friends = lazy(() => import('./screens/friends/FriendsScreen'));
 const friendsSuggestions = lazy(() => import('./screens/friends/FriendsSuggestionsScreen'));
+const groupFeed = lazy(() => import('./screens/finding/GroupFeedScreen'));
 const groupList = lazy(() => import('./screens/groups/GroupListScreen'));
+const myAddress = lazy(() => import('./screens/firstSteps/MyAddressScreen'));
 const publish = lazy(() => import('./screens/publishing/PublishScreen'));
 const handshakes = lazy(() => import('./screens/handshakes/HandshakesScreen'));
 const invite = lazy(() => import('./screens/menu/InviteScreen'));
@@ -27,6 +31,8 @@ export const screens: Screens = {
   Walkthrough: lazy(() => import('./screens/signIn/WalkthroughScreen')),
   Welcome: lazy(() => import('./screens/signIn/WelcomeScreen')),
   Continue: lazy(() => import('./screens/signIn/ContinueScreen')),
+  Login: earlier,
+  Signup: earlier,
   ForceLogin: lazy(() => import('./screens/signIn/ForceLoginScreen')),
   IntroduceEmail: lazy(() => import('./screens/signIn/IntroduceEmailScreen')),
   LoginEmail: lazy(() => import('./screens/signIn/LoginEmailScreen')),
@@ -44,12 +50,18 @@ export const screens: Screens = {
   IntroduceInvitation: lazy(() => import('./screens/firstSteps/IntroduceInvitationScreen')),
   InitialPoint: lazy(() => import('./screens/firstSteps/InitialPointScreen')),
   SelectAddress: editAddress,
+  WizardUpdateAddress: myAddress,
+  WizardUpdateAddressDisabledZone: disabledZone,
+  MyAddress: myAddress,
+  MyAddressDisabledZone: disabledZone,
+  PioneerChecklist: lazy(() => import('./screens/firstSteps/PioneerChecklistScreen')),
 
   // Home and menus
   HomeIndex: lazy(() => import('./screens/home/HomeScreen')),
   MenuIndex: lazy(() => import('./screens/menu/MenuScreen')),
   MenuMore: lazy(() => import('./screens/menu/MenuMoreScreen')),
   MenuDev: lazy(() => import('./screens/menu/MenuDevScreen')),
+  AddressRequestExample: lazy(() => import('./screens/menu/AddressRequestExampleScreen')),
   SettingsNotifications: lazy(() => import('./screens/menu/SettingsNotificationsScreen')),
   DeleteAccount: lazy(() => import('./screens/menu/DeleteAccountScreen')),
   Invite: invite,
@@ -61,6 +73,19 @@ export const screens: Screens = {
   SystemUpdateApp: lazy(() => import('./screens/system/SystemUpdateAppScreen')),
   Webview: lazy(() => import('./screens/system/WebviewScreen')),
   Promotion: lazy(() => import('./screens/system/PromotionScreen')),
+  InputTextOnNewScreen: lazy(() => import('./screens/system/InputTextScreen')),
+
+  // The wizard and the introduction
+  WizardUsername: lazy(() => import('./screens/wizard/WizardUsernameScreen')),
+  WizardAvatar: lazy(() => import('./screens/wizard/WizardAvatarScreen')),
+  WizardMotivation: lazy(() => import('./screens/wizard/WizardMotivationScreen')),
+  WizardTutorial: lazy(() => import('./screens/wizard/WizardTutorialScreen')),
+  WizardInterests: lazy(() => import('./screens/wizard/WizardInterestsScreen')),
+  WizardInterest: lazy(() => import('./screens/wizard/WizardInterestScreen')),
+  WizardSuccess: lazy(() => import('./screens/wizard/WizardSuccessScreen')),
+  WizardInviteSuccess: lazy(() => import('./screens/wizard/WizardInviteSuccessScreen')),
+  Prelanding: lazy(() => import('./screens/wizard/PrelandingScreen')),
+  Video: lazy(() => import('./screens/wizard/VideoScreen')),
 
   // Gifts and requests
   Product: lazy(() => import('./screens/item/ProductScreen')),
@@ -101,6 +126,10 @@ export const screens: Screens = {
   FinderFilters: lazy(() => import('./screens/finding/FinderFiltersScreen')),
   Results: results,
   WishesResults: results,
+  DiscoverGroupGifts: groupFeed,
+  DiscoverGroupWishes: groupFeed,
+  DiscoverFriendsGifts: groupFeed,
+  DiscoverFriendsWishes: groupFeed,
 
   // Publishing
   PublishProductIndex: publish,
@@ -127,6 +156,7 @@ export const screens: Screens = {
   ProfileRatings: history,
   ProfileThanks: history,
   ProfileReports: lazy(() => import('./screens/handshakes/ReportsScreen')),
+  WhatIsReports: lazy(() => import('./screens/handshakes/WhatIsReportsScreen')),
   ProfileRatingAndThanks: lazy(() => import('./screens/handshakes/RatingAndThanksScreen')),
   Handshake: handshakes,
   Handshakes: handshakes,
@@ -173,8 +203,10 @@ export const screens: Screens = {
   WhatIsKarma: lazy(() => import('./screens/karma/WhatIsKarmaScreen')),
   Thanks: lazy(() => import('./screens/karma/ThanksScreen')),
   Trophies: lazy(() => import('./screens/karma/TrophiesScreen')),
+  PromoGenerosity: lazy(() => import('./screens/karma/PromoGenerosityScreen')),
   Ranking: lazy(() => import('./screens/karma/RankingScreen')),
   MyPoints: lazy(() => import('./screens/keys/MyPointsScreen')),
+  WhatIsPoints: lazy(() => import('./screens/keys/WhatIsPointsScreen')),
   GetPoints: lazy(() => import('./screens/keys/GetPointsScreen')),
   KeyPacks: lazy(() => import('./screens/keys/KeyPacksScreen')),
   Donations: lazy(() => import('./screens/keys/DonationsScreen')),

@@ -120,6 +120,12 @@ function stepsOn(page: () => Page, url: () => string) {
     },
     fill: (label: string, text: string) => field(label).fill(text),
     holds: (label: string) => field(label).inputValue(),
+    /** Opens a route that no button of the page leads to. */
+    openRoute: (routeName: string, params = {}) =>
+      page().evaluate((detail) => dispatchEvent(new CustomEvent('yorbel:route', { detail })), {
+        routeName,
+        params,
+      }),
     /** For what the steps above don't do. */
     page,
   };

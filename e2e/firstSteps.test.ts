@@ -1,6 +1,6 @@
 import { withBrowser } from './browser';
 import { faults, insist } from './insist';
-import { giveAddress } from './signIn';
+import { giveAddress, signIn } from './signIn';
 
 const phone = withBrowser();
 const codeOfLucia = 'Y163Z';
@@ -81,4 +81,26 @@ test.each(faults)('the way home has no dead end when calls are answered with %j'
   await spoil('/api/user/address/edit', '/api/user/mark-as-pioneer');
   await spoil('/api/user/meta', '/api/user/session');
   await press('Confirmar dirección', 'Inicio');
+});
+
+test('where the service is not there yet, a member chooses another address or waits for it', async () => {
+  await signIn(phone);
+  const detail = { routeName: 'WizardUpdateAddress' };
+  await phone
+    .page()
+    .evaluate((detail) => dispatchEvent(new CustomEvent('yorbel:route', { detail })), detail);
+  async function choose(text: string, place: string) {
+    await phone.fill('Introduce una dirección', text);
+    await phone.touch(place);
+    await phone.press('Confirmar dirección');
+  }
+  await choose('Las Palmas', '35001 Las Palmas de Gran Canaria, España');
+  await phone.sees('No disponible en tu zona');
+  await phone.press('Cambiar dirección');
+  await choose('Sevilla', '41001 Sevilla, España');
+  await phone.press('Añadirme a la lista de espera');
+  await phone.press('¡Entendido!');
+  await phone.sees('Estás en la lista de espera de Sevilla');
+  await phone.press('Quiero ser pionero');
+  await phone.sees('Inicio');
 });

@@ -18,15 +18,17 @@ async function search(on: Phone, text: string) {
   await bar.press('Enter');
 }
 /** Shows the members of the group, beside what they give and wish for. */
-async function openMembers(on: Phone) {
-  await on.page().evaluate(async (name) => {
+const openMembers = (on: Phone) =>
+  on.page().evaluate((name) => {
     const authorization = `Bearer ${localStorage.getItem('secret:AUTH_TOKEN')}`;
-    const answer = await fetch('/api/user/my-groups', { headers: { authorization } });
-    const { id } = (await answer.json()).find((one: { name: string }) => one.name === name);
-    const detail = { routeName: 'Members', params: { groupId: id } };
-    dispatchEvent(new CustomEvent('yorbel:route', { detail }));
+    return fetch('/api/user/my-groups', { headers: { authorization } })
+      .then((answer) => answer.json())
+      .then((groups: { id: number; name: string }[]) => {
+        const params = { groupId: groups.find((one) => one.name === name)?.id };
+        const detail = { routeName: 'Members', params };
+        dispatchEvent(new CustomEvent('yorbel:route', { detail }));
+      });
   }, group);
-}
 
 test('two members become friends, and meet again in a group that one of them makes', async () => {
   const marcos = phone;
@@ -86,10 +88,14 @@ test('two members become friends, and meet again in a group that one of them mak
   await marcos.press('Volver');
   await marcos.sees('Añadido');
   await marcos.press('Confirmar');
+  await marcos.leaves('Añadido');
   await marcos.sees(group);
   expect(await marcos.page().getByText(group).count()).toBe(1);
 
+  await gala.press('Volver');
   await openArea(gala, 'Grupos');
+  await search(gala, 'patines');
+  await gala.leaves('Familias del cole Cervantes');
   await gala.sees(group);
   await gala.press('Aceptar');
   await gala.leaves('Aceptar');
@@ -99,4 +105,4 @@ test('two members become friends, and meet again in a group that one of them mak
     await one.sees('Administrador');
     await one.leaves('Pendiente');
   }
-}, 60_000);
+}, 90_000);

@@ -61,7 +61,7 @@ async function findParams(): Promise<Needed> {
     WizardMotivation: { payload: [{ text: 'Regala', event }] },
     WizardInterests: { payload: [{ text: 'Regalar', event, illustration: 'GIVE' }] },
     WizardInterest: {
-      content: { title: 'Regala', text: '', image: '', screenToNavigate: 'Home', event },
+      content: { title: 'Regala', text: '', image: 'world', screenToNavigate: 'Home', event },
     },
     WizardPublish: { payload: {} },
     WizardPublishProductSuccess: { product },

@@ -56,13 +56,7 @@ test('a saved card is charged what the page shows, and only while it is saved', 
   const card = phone.page().getByRole('radio', { name: 'mastercard' });
 
   // As if its owner had changed the price meanwhile.
-  await phone.page().evaluate(
-    (params) => {
-      const detail = { routeName: 'Payment', params };
-      dispatchEvent(new CustomEvent('yorbel:route', { detail }));
-    },
-    { subjectId, amount: 12 },
-  );
+  await phone.openRoute('Payment', { subjectId, amount: 12 });
   await phone.sees('12€');
   const payments = countPayments();
   await card.click();
@@ -71,11 +65,15 @@ test('a saved card is charged what the page shows, and only while it is saved', 
   await phone.press('Cerrar');
   await phone.sees('18,5€');
   expect(payments()).toBe(0);
+  await phone.press('Pagar');
+  await phone.sees(paid);
+  await phone.press('Continuar');
 
-  await phone.fill('Número de tarjeta', '4242 4242 4242 4242 12 40 123');
+  await phone.openRoute('Payment', { subjectId, amount: 18.5 });
+  await card.click();
+  expect(await pay.isEnabled()).toBe(true);
   await phone.press('Borrar 5100');
   await phone.sees('Aún no has utilizado ningún método de pago');
-  await phone.fill('Número de tarjeta', '4242');
   expect(await pay.isDisabled()).toBe(true);
 });
 

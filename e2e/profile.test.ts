@@ -45,6 +45,9 @@ test('a member visits another one from a gift, gives keys, and sees what others 
   await marcos.sees('19 valoraciones');
   await marcos.touch('Sara');
   await marcos.sees('Logro');
+  await marcos.press('Me gusta, 3');
+  await marcos.press('Me gusta, 4');
+  await marcos.press('Me gusta, 3');
   await marcos.touch('Sara');
   await marcos.sees('Agradecidos');
   await marcos.page().getByRole('button', { name: ratings }).last().click();
@@ -52,7 +55,11 @@ test('a member visits another one from a gift, gives keys, and sees what others 
   await marcos.sees('Logro');
   await marcos.touch('Lucía');
   await marcos.sees('Tetera de cerámica con taza');
-  for (let step = 0; step < 7; step++) await marcos.press('Volver');
+  for (let step = 0; step < 5; step++) await marcos.press('Volver');
+  const liked = { name: 'Me gusta, 4', pressed: true };
+  await marcos.page().getByTestId('ProfileRatings').getByRole('button', liked).first().waitFor();
+  await marcos.press('Volver');
+  await marcos.press('Volver');
   await marcos.sees('Pedir este regalo');
 }, 60_000);
 

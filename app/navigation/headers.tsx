@@ -209,6 +209,7 @@ export const headers: Headers = {
   InputTextOnNewScreen: ({ title }) => ({ title }),
   Legal: { ...white('signup.terms.title'), headerLeft: null },
   Webview: ({ title }) => titledRed(title || trans('webviewTitle')),
+  Video: ({ hideHeader }) => ({ ...red('videoIntro.navTitle'), hideHeader }),
   Prelanding: logo({ headerRight: <Skip /> }),
   SystemUpdateApp: logo(config.isDev ? { headerLeft: <Close white /> } : undefined),
   NoConnectionFound: logo(),

@@ -1,5 +1,5 @@
 import { defineSlice } from '../core/kit/slice';
-import { noPages, type PagedRows } from '../core/pagination';
+import { noPages, type PagedRows, without } from '../core/pagination';
 import type { Group, Id, ProductSummary, WishSummary } from '../core/records';
 import { switches, within } from './shared/tableLines';
 
@@ -22,7 +22,8 @@ const noFeed: Feed<never> = {
 /** What a group, or the member's friends, give and wish for near the member. */
 interface GroupFeeds {
   groupId?: Id;
-  group?: Partial<Group>;
+  /** Null where it could not be loaded. */
+  group?: Partial<Group> | null;
   myFriends: boolean;
   gifts: Feed<ProductSummary>;
   wishes: Feed<WishSummary>;
@@ -121,6 +122,12 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
               byId,
               pagination: { ...noFeed.pagination, ...place },
             }),
+        ),
+        /** Takes out a row that is no more. */
+        dropGroupProduct: on(
+          (productType: ProductType, id: Id) => ({ productType, id }),
+          (feeds, { productType, id }) =>
+            withFeed(feeds, productType, { ids: without(feeds[tabOf(productType)].ids, id) }),
         ),
         setGroupDiscoverFilter: field('filter'),
         setGroupFetching: field('isFetching'),

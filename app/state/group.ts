@@ -101,7 +101,10 @@ interface Slices {
   myProfile: { profile: UserProfile | null };
 }
 
-/** The group with this id, which is empty while another one is open; without an id a new one. */
+/**
+ * The group with this id, or the name that links carry, which is empty while another one is open;
+ * without an id a new one.
+ */
 export const getGroup = createSelector(
   [
     ({ group }: Slices) => group.data,
@@ -109,7 +112,7 @@ export const getGroup = createSelector(
     (_: Slices, id?: Id) => id,
   ],
   (data, me, id): OpenGroup => {
-    if (id !== undefined) return sameId(id, data.id) ? data : noGroup;
+    if (id !== undefined) return sameId(id, data.id) || id === data.idSlug ? data : noGroup;
     if (!me) return noGroup;
     const admin = { id: me.id, name: me.name };
     return {

@@ -49,9 +49,8 @@ export const addressWorkers = [
       const { ok, data } = await insist(steps, () => api.address.edit(sent));
       if (!ok) return false;
       trackEvent(events.profile.update, { profile: getState().myProfile.profile?.name });
-      const zone = data?.zone ?? {};
-      await checkPioneerZone(steps, zone);
-      storeAddress(steps, data?.address ?? sent, zone);
+      await checkPioneerZone(steps, data?.zone);
+      storeAddress(steps, data?.address ?? sent, data?.zone);
       return true;
     },
     async fetchZone({ api, dispatch, getState, wait }) {

@@ -14,8 +14,9 @@ async function showGroup({ api, dispatch, getState, wait }: Steps) {
   const { groupId } = getState().discover.group;
   if (!groupId) return;
   const { ok, data } = await wait(api.groups.get(groupId));
-  if (!ok || !data || getState().discover.group.groupId !== groupId) return;
-  dispatch(discover.setGroupData(data));
+  const now = getState().discover.group;
+  if (now.groupId === groupId)
+    dispatch(discover.setGroupData(ok && data ? data : (now.group ?? null)));
 }
 
 async function loadRows(steps: Steps, productType: ProductType, page: number) {

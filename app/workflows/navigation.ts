@@ -26,7 +26,8 @@ const openOverHome =
 function publishProduct({ dispatch, getState }: Steps, params?: object) {
   const { profile } = getState().myProfile;
   const knowsHow = profile?.anonymous || profile?.onboarding?.published_a_product;
-  dispatch(to(knowsHow ? 'PublishProductIndex' : 'WizardPublishProductFirst', params));
+  // A form that is open below keeps what was written there.
+  dispatch(onto(knowsHow ? 'PublishProductIndex' : 'WizardPublishProductFirst', params));
 }
 
 /** Names all params, because a profile that is open already keeps those it isn't told anew. */
@@ -101,7 +102,7 @@ export const navigationWorkers = bind(navigation, {
 
   // Publishing
   publishProduct: (steps, { params }) => publishProduct(steps, params),
-  publishWish: ({ dispatch }, { params }) => dispatch(navigate('PublishWishIndex', params)),
+  publishWish: ({ dispatch }, { params }) => dispatch(push('PublishWishIndex', params)),
   firstPublishProduct(steps) {
     steps.dispatch(navigate('Home'));
     publishProduct(steps);
@@ -165,7 +166,9 @@ export const navigationWorkers = bind(navigation, {
   discoverGroup({ dispatch }, { action: { target } }) {
     analytics.trackEvent(events.group.discover);
     const routeName = target.tab === 'wishes' ? 'DiscoverGroupWishes' : 'DiscoverGroupGifts';
-    dispatch(navigate(routeName, { groupId: target.groupId }));
+    // Names all params: the feeds of another group may be open already.
+    const { groupId } = target;
+    dispatch(navigate(routeName, { groupId, myFriends: undefined, navTitle: undefined }));
   },
   seeGroup: tracked(events.group.see, 'Group', ({ target }) => ({ groupId: target.groupId })),
   createGroup({ dispatch }, { previousRoute }) {

@@ -13,7 +13,9 @@ import {
   loadItem,
   reactivate,
   reactivateAll,
+  says,
   takeFlag,
+  tellRefusal,
   toggleLike,
   updateHeld,
 } from './shared/items';
@@ -37,10 +39,11 @@ const loadRequests = (steps: Steps, productId: Id) =>
   });
 
 /** The member's request for a gift, unless it has ended. */
-async function requestFor({ api }: Steps, productId: Id) {
+async function requestFor({ api }: Steps, productId: Id, message: string) {
   const { ok, data } = await api.products.get(productId);
   const request = ok && data?.myRequest;
-  return request && request.status !== 'offering' && isLive(request.status) && request;
+  const isSent = request && request.status !== 'offering' && isLive(request.status);
+  return isSent && says(message, request) && request;
 }
 
 function loadNearby(steps: Steps, which: Which, filters?: { myFriends: true }) {
@@ -86,13 +89,14 @@ export const productsWorkers = bind(
       overlaid(steps, () =>
         busy(steps, products, 'Fetching', async () => {
           const { api, dispatch } = steps;
-          const { ok, data, status } = await settle(
+          const answer = await settle(
             steps,
             api.products.requestProduct({ productId, params: { message, bid } }),
-            () => requestFor(steps, productId),
+            () => requestFor(steps, productId, message),
           );
-          if (status === NOT_FOUND) return leaveGone(steps, gift, productId);
-          if (!ok || !data?.chat?.id) return false;
+          if (answer.status === NOT_FOUND) return leaveGone(steps, gift, productId);
+          if (!answer.ok || !answer.data?.chat?.id) return tellRefusal(steps, answer);
+          const { data } = answer;
           trackEvent(events.request.request, { product: data.product?.id });
           updateHeld(steps, gift, productId, { myRequest: data });
           dispatch(myProfile.get());

@@ -8,8 +8,8 @@ import publish, { type PublishDraft } from '../state/publish';
 import type { RootState } from '../state/root';
 import { changeMember } from './myProfile';
 import { publishBodies } from './publishBodies';
-import { gift, makeItem, tellRefusal, updateHeld, wish } from './shared/items';
-import { insist } from './shared/lostAnswers';
+import { gift, leaveGone, makeItem, tellRefusal, updateHeld, wish } from './shared/items';
+import { insist, NOT_FOUND } from './shared/lostAnswers';
 import { bind, busy, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
@@ -22,9 +22,10 @@ const withPhotos = (product: Product, photos: Photo[]): Product => ({
 });
 
 /** Passes on what the back-end has against the place; the forms check the rest themselves. */
-function tellFaults(steps: Steps, { ok, status, data }: ApiResponse): false {
+function tellFaults(steps: Steps, answer: ApiResponse): false {
+  const { ok, status, data } = answer;
   if (!ok && status === 422 && data?.location_name) {
-    tellRefusal(steps, data, [data.location_name].flat().join('\n'));
+    tellRefusal(steps, answer, [data.location_name].flat().join('\n'));
   }
   return false;
 }
@@ -108,8 +109,9 @@ export const publishWorkers = bind(
         const { id, ...body } = publishBodies.editedGift(draft);
         if (id === null) return false;
         const answer = await insist(steps, () => api.products.edit({ id, ...body }));
+        if (answer.status === NOT_FOUND) return leaveGone(steps, gift, id);
         if (!answer.ok && answer.status === 400 && answer.data?.message) {
-          return tellRefusal(steps, answer.data);
+          return tellRefusal(steps, answer);
         }
         if (!answer.ok || !answer.data?.name || !answer.data.user?.name) {
           return tellFaults(steps, answer);
@@ -135,6 +137,7 @@ export const publishWorkers = bind(
         const { id, ...body } = publishBodies.editedWish(draft);
         if (id === null) return false;
         const answer = await insist(steps, () => api.wishes.edit({ id, ...body }));
+        if (answer.status === NOT_FOUND) return leaveGone(steps, wish, id);
         if (!answer.ok || !answer.data?.title || !answer.data.user?.name) {
           return tellFaults(steps, answer);
         }

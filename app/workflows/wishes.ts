@@ -10,6 +10,7 @@ import {
   loadItem,
   reactivate,
   reactivateAll,
+  says,
   takeFlag,
   tellRefusal,
   toggleLike,
@@ -33,10 +34,13 @@ function loadNearby(steps: Steps, which: Which) {
 }
 
 /** The offer of a gift for a wish, unless it has ended: the member's own gift lists it. */
-async function offerOf({ api }: Steps, productId: Id, wishId: Id) {
+async function offerOf({ api }: Steps, productId: Id, wishId: Id, message: string) {
   const { ok, data } = await api.products.get(productId);
   return (
-    ok && data?.requests?.find((offer) => sameId(offer.wishId, wishId) && isLive(offer.status))
+    ok &&
+    data?.requests?.find(
+      (offer) => sameId(offer.wishId, wishId) && isLive(offer.status) && says(message, offer),
+    )
   );
 }
 
@@ -70,20 +74,21 @@ export const wishesWorkers = bind(
       busy(steps, wishes, 'Fetching', async () => {
         const { api, follow, wait } = steps;
         const params = { product_id: productId, message };
-        const { ok, data, status } = await settle(steps, api.wishes.offer({ wishId, params }), () =>
-          offerOf(steps, productId, wishId),
+        const answer = await settle(steps, api.wishes.offer({ wishId, params }), () =>
+          offerOf(steps, productId, wishId, message),
         );
-        if (status === NOT_FOUND) {
+        if (answer.status === NOT_FOUND) {
           const isWishGone = await wait(isGone(api.wishes.get(wishId)));
           return isWishGone ? leaveGone(steps, wish, wishId) : leaveGone(steps, gift, productId);
         }
-        if (!ok || !data?.chat?.id) return tellRefusal(steps, ok ? null : data);
+        if (!answer.ok || !answer.data?.chat?.id) return tellRefusal(steps, answer);
+        const { id: chatId } = answer.data.chat;
         // The chat opens over the wish.
         follow(navigate('MainTab'));
         follow(navigate('Wish', { wish: { id: wishId } }));
-        follow(navigate('Chat', { chatId: data.chat.id }));
+        follow(navigate('Chat', { chatId }));
         trackEvent(events.wish.offer, { wish: wishId });
-        return data.chat.id;
+        return chatId;
       }),
 
     delete: (steps, { wishId }) => deleteItem(steps, wish, wishId),

@@ -3,6 +3,7 @@ import { analytics } from '../core/analytics/analytics';
 import type { AnalyticsEvent } from '../core/analytics/events';
 import { config } from '../core/config';
 import { navigate } from '../core/navigator/navigator';
+import type { RouteName } from '../core/navigator/tree';
 import type { WizardContent } from '../core/records';
 import system from '../core/system';
 import navigation from '../state/navigation';
@@ -11,35 +12,36 @@ import { to } from './shared/opening';
 import { bind, type Steps } from './shared/steps';
 
 const { MOTIVATION, ADDRESS, USERNAME, AVATAR, SUCCESS, TUTORIAL } = analytics.events.wizard;
-const events: Record<string, AnalyticsEvent | undefined> = {
-  MOTIVATION,
-  ADDRESS,
-  USERNAME,
-  AVATAR,
-  SUCCESS,
-  TUTORIAL: TUTORIAL[0],
-};
 
-/** How each step opens, by its code; those that show the back-end's pages open only with some. */
-const openings: Record<string, (content: WizardContent) => UnknownAction | undefined> = {
-  MOTIVATION: ({ MOTIVATION: payload }) => payload && navigate('WizardMotivation', { payload }),
-  ADDRESS: ({ ADDRESS: payload }) => navigate('WizardUpdateAddress', { payload }),
-  INTERESTS: ({ INTERESTS: payload }) => payload && navigate('WizardInterests', { payload }),
-  USERNAME: () => navigate('WizardUsername'),
-  AVATAR: () => navigate('WizardAvatar'),
-  PUBLISH: ({ PUBLISH: payload }) => navigate('WizardPublish', { payload }),
-  SUCCESS: () => navigate('WizardSuccess'),
-  TUTORIAL: () => navigate('WizardTutorial'),
-  PUBLISH_PRODUCT: () => navigation.publishProduct(),
-  PUBLISH_WISH: () => navigate('PublishWishIndex'),
-  INIT_FIRST_SESSION: () => system.initFirstSession(),
+interface Step {
+  /** Opens its page with what the back-end sends for it, or else sends a command. */
+  route?: RouteName;
+  command?: () => UnknownAction;
+  event?: AnalyticsEvent;
+  /** Has nothing to show without the back-end's words. */
+  needsContent?: boolean;
+}
+/** By the codes that the back-end names them with. */
+const byCode: Record<string, Step | undefined> = {
+  MOTIVATION: { route: 'WizardMotivation', event: MOTIVATION, needsContent: true },
+  ADDRESS: { route: 'WizardUpdateAddress', event: ADDRESS },
+  INTERESTS: { route: 'WizardInterests', needsContent: true },
+  USERNAME: { route: 'WizardUsername', event: USERNAME },
+  AVATAR: { route: 'WizardAvatar', event: AVATAR },
+  PUBLISH: { route: 'WizardPublish' },
+  SUCCESS: { route: 'WizardSuccess', event: SUCCESS },
+  TUTORIAL: { route: 'WizardTutorial', event: TUTORIAL[0] },
+  PUBLISH_PRODUCT: { command: () => navigation.publishProduct() },
+  PUBLISH_WISH: { command: () => navigate('PublishWishIndex') },
+  INIT_FIRST_SESSION: { command: () => system.initFirstSession() },
 };
 function open({ dispatch }: Steps, code: string, content: WizardContent = {}) {
-  const opening = openings[code]?.(content);
-  if (!opening) return;
-  const event = events[code];
+  const { route, command, event, needsContent } = byCode[code] ?? {};
+  const payload = content[code as keyof WizardContent];
+  if (needsContent && !payload) return;
   if (event) analytics.trackEvent(event);
-  dispatch(opening);
+  if (route) dispatch(to(route, { payload }));
+  else if (command) dispatch(command());
 }
 
 /** Opens the step that comes first now; false if none is left. */

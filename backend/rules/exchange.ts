@@ -93,9 +93,10 @@ const keysNeeded = (state: State, { urgent, ownerId }: Item, member: Member) =>
 
 /** Asks for a gift; whoever was offered it for a wish takes the offer by this, without keys. */
 export function request(state: State, member: Member, gift: Item, message: string, bid: number) {
-  const isForMember = (exchange: Exchange) =>
-    exchange.giftId === gift.id && exchange.receiverId === member.id && isLive(exchange);
-  const present = state.exchanges.find(isForMember);
+  const forMember = state.exchanges.filter(
+    ({ giftId, receiverId }) => giftId === gift.id && receiverId === member.id,
+  );
+  const present = forMember.find(isLive);
   if (present?.stage === 'offering') {
     Object.assign(present, { stage: 'requested', stageAt: state.now(), message, isSeen: false });
     say(state, present, member.id, message);
@@ -115,10 +116,14 @@ export function request(state: State, member: Member, gift: Item, message: strin
   ) {
     refuse(403, { error: 'closed', message: 'Este regalo no admite solicitudes.' });
   }
+  const needed = keysNeeded(state, gift, member);
+  if (bid < needed && forMember.some(({ wishId }) => wishId)) {
+    refuse(409, { error: 'offer', message: 'Esta oferta ya no está disponible.' });
+  }
   if (!mayRequest(state, member)) {
     refuse(403, { error: 'requests', message: 'Tienes demasiadas solicitudes abiertas.' });
   }
-  if (!Number.isInteger(bid) || bid < keysNeeded(state, gift, member)) {
+  if (!Number.isInteger(bid) || bid < needed) {
     refuse(422, { error: 'bid', message: 'Este regalo requiere una llave.' });
   }
   if (bid > availableKeys(state, member)) {

@@ -175,6 +175,7 @@ const bar = 44;
 /** How much of the page the closed search takes. */
 export const addressFoot =
   12 + bar + 8 + Metrics.scale.vertical(50) + baseSpacing + Metrics.notchPadding;
+const web: object = { textOverflow: 'ellipsis' };
 const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
@@ -197,6 +198,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightergray,
   },
   field: {
+    ...web,
     flex: 1,
     height: bar,
     fontFamily: Fonts.type.regular,

@@ -58,7 +58,7 @@ export function KarmaBadge({ karmaLevel, availableBalance = 0, foldedBy = 0, sty
           {karmaLevel || 'Karma 1'}
         </SText>
         <SText cls="size12 secondary" numberOfLines={1}>
-          {trans('myPoints.points', { availableBalance })}
+          {trans('myPoints.points', { count: availableBalance })}
         </SText>
       </Animated.View>
     </Animated.View>

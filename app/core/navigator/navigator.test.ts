@@ -41,7 +41,7 @@ test.each([
   ['resolves a name in the open branch', [page], 'Onboarding/PreWelcome Webview'],
   ['whichever that is', [home, page], 'Main/MainTab Webview'],
   ['forgets the branch it leaves', [home, chat, navigate('Continue'), home], atHome],
-  ['ignores unknown names', [home, navigate('Video' as RouteName)], atHome],
+  ['ignores unknown names', [home, navigate('Nowhere' as RouteName)], atHome],
   ['opens a tab with its group', [home, chats], 'Main/MainTab ChatsTab/WishesChats'],
   ['prefers an open group', [navigate('DiscoverWishes')], 'Main/MainTab/Discover/DiscoverWishes'],
   [
@@ -117,13 +117,13 @@ test('knows which params a route takes', () => {
   // @ts-expect-error: the home screen takes nothing
   push('HomeIndex', { chatId: 1 });
   // @ts-expect-error: no such route
-  navigate('Video');
+  navigate('Nowhere');
 });
 
 test('has all routes, each of which opens by its name', () => {
   const { Onboarding, Main } = tree.routes;
   const names = [Onboarding, Main].map(({ routes }) => Object.keys(routes) as RouteName[]);
-  expect(names.map(({ length }) => length)).toEqual([22, 118]);
+  expect(names.map(({ length }) => length)).toEqual([22, 119]);
   for (const name of names.flat()) {
     expect(outline(run(navigate(name as 'Chat', { chatId: 1 })))).toContain(name);
   }

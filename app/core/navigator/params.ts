@@ -1,3 +1,4 @@
+import type { ImageName } from '../../assets/images';
 import type {
   Group,
   GroupMember,
@@ -47,7 +48,6 @@ interface AddressChoice {
   postalCode?: string;
   /** Saves nothing but the address. */
   setAddressOnly?: boolean;
-  omitLocate?: boolean;
   closable?: boolean;
   isInfoPanelVisible?: boolean;
 }
@@ -99,9 +99,9 @@ interface Params {
     content: {
       title: string;
       text: string;
-      image: unknown;
+      image: ImageName;
       screenToNavigate: RouteName;
-      event: ServerEvent;
+      event?: ServerEvent;
     };
   };
   WizardPublish: { payload: WizardContent['PUBLISH'] };
@@ -236,6 +236,7 @@ interface Params {
   Webview: { url: string; title?: string };
   WhatIsPoints: Maybe<{ omit: boolean }>;
   Prelanding: Maybe<{ hideHeader: boolean }>;
+  Video: Maybe<{ hideHeader: boolean }>;
   SystemUpdateApp: Maybe<{ hideHeader: boolean }>;
   NoConnectionFound: Maybe<{ hideHeader: boolean }>;
 }

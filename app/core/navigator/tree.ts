@@ -186,6 +186,7 @@ const main = {
     'Legal',
     'Webview',
     'Prelanding',
+    'Video',
     'SystemUpdateApp',
     'NoConnectionFound',
   ),

@@ -28,8 +28,7 @@ import { TopTabBar } from './TopTabBar';
 export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScrolled: boolean }) {
   const { myFriends, groupId, group } = useSelector(({ discover }) => discover.group);
   const { navigate } = useNavigation();
-  useGroupWelcome(group);
-  if (!group && !myFriends) return <Loading active opacity={1} style={styles.loading} />;
+  useGroupWelcome(group ?? undefined);
 
   const given: { navTitle?: string; title?: string } = Object.assign(
     {},
@@ -63,6 +62,7 @@ export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScr
         ) : undefined
       }
     >
+      {group === undefined && !myFriends && <Loading active opacity={1} style={styles.loading} />}
       {group && !isScrolled && (
         <>
           <Box>
@@ -116,7 +116,7 @@ function Description({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  loading: { position: 'relative', height: Metrics.statusBarHeight + Metrics.appBarHeight + 140 },
+  loading: { position: 'relative', height: 140 },
   private: { marginRight: 10 },
   title: { flexShrink: 1 },
   picture: { width: '100%', height: 140, backgroundColor: Colors.lightgray },

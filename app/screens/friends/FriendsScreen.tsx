@@ -62,9 +62,8 @@ function MyFriends() {
       />
     ),
   });
-  useEffect(() => {
-    if (!me) dispatch(myProfile.get());
-  }, [me, dispatch]);
+  // Somebody may have asked for friendship since.
+  useEffect(() => void dispatch(myProfile.get()), [dispatch]);
   useFocus(search.end);
 
   async function unfollow({ id, name }: UserSummary) {

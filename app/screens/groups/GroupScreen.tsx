@@ -73,9 +73,13 @@ function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
       ) : undefined,
   });
 
-  if (hasFailed) return <LoadFailed onRetry={load} />;
-  if (isLoading) return <Loading active opacity={0} />;
-
+  if (hasFailed || isLoading) {
+    return (
+      <Box types="grow" style={styles.page}>
+        {hasFailed ? <LoadFailed onRetry={load} /> : <Loading active opacity={0} />}
+      </Box>
+    );
+  }
   /** A group that has just been made, or was found by a link, is next about its members. */
   const isAboutMembers = groupId === undefined && group.id !== null;
   async function confirm() {

@@ -87,17 +87,19 @@ function Participant({ member, isAdmin, openMenu }: ParticipantProps) {
       </SText>
       {status !== 'accepted' && <SText cls="size14 secondary">{trans(statuses[status])}</SText>}
       {isAdmin && <SText cls="size14 semibold">{trans('groups.group.admin')}</SText>}
-      <View style={styles.dots}>
-        {openMenu && !isAdmin && (
-          <Touchable
-            aria-label={`${trans('spoken.moreOptions')}: ${name}`}
-            onPress={() => openMenu(member)}
-            style={styles.button}
-          >
-            <Icon name="vertical-dots" size={18} color={Colors.darkgray} />
-          </Touchable>
-        )}
-      </View>
+      {openMenu && (
+        <View style={styles.dots}>
+          {!isAdmin && (
+            <Touchable
+              aria-label={`${trans('spoken.moreOptions')}: ${name}`}
+              onPress={() => openMenu(member)}
+              style={styles.button}
+            >
+              <Icon name="vertical-dots" size={18} color={Colors.darkgray} />
+            </Touchable>
+          )}
+        </View>
+      )}
     </View>
   );
 }
@@ -122,8 +124,15 @@ const styles = StyleSheet.create({
   first: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   last: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
   line: { height: thinLine, marginLeft: inset, backgroundColor: Colors.border },
-  member: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 52, paddingLeft: 17 },
+  member: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 52,
+    paddingLeft: 17,
+    paddingRight: 16,
+  },
   face: { ...BasicStyles.sizeRounded(30), marginRight: 5, backgroundColor: Colors.gray },
-  dots: { width: 40, marginLeft: -8 },
+  dots: { width: 40, marginHorizontal: -8 },
   button: { height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -40,7 +40,7 @@ function Offers({ wish }: Props) {
 
 /** Asks which gift it shall be: one that stands already, or a new one. */
 function Offer({ wish }: Props) {
-  const { navigate } = useNavigation();
+  const { navigate, push } = useNavigation();
   const me = useSelector(({ myProfile }) => myProfile.profile);
   const [isChoosing, setChoosing] = useState(false);
   const [isRegisterOpen, setRegisterOpen] = useState(false);
@@ -57,7 +57,7 @@ function Offer({ wish }: Props) {
   function publishGift() {
     setChoosing(false);
     trackEvent(wishProcess.clickOfferNewGift);
-    navigate('PublishProductIndex', { wish, isPublishToWish: true });
+    push('PublishProductIndex', { wish, isPublishToWish: true });
   }
   if (isChoosing) {
     const [name = ''] = me?.name.split(' ') ?? [];

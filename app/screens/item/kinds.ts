@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ModalContent, Question } from '../../core/dialogs/dialog';
-import { navigate } from '../../core/navigator/navigator';
+import { push } from '../../core/navigator/navigator';
 import type { Ref } from '../../core/navigator/params';
 import type { Id, Product, Wish } from '../../core/records';
 import { PRODUCT } from '../../core/statuses';
@@ -44,7 +44,7 @@ export const gift: ItemKind<Product> = {
   report: products.report,
   reported: infoModals.PRODUCT_REPORTED,
   reactivate: products.reactivate,
-  edit: (product) => navigate('PublishProductIndex', { product }),
+  edit: (product) => push('PublishProductIndex', { product }),
   deletion: modalCatalogue.PRODUCT_DELETE,
   delete: products.delete,
   isClosed: ({ status }) => status === PRODUCT.ARCHIVED,
@@ -61,7 +61,7 @@ export const wish: ItemKind<Wish> = {
   report: wishes.report,
   reported: infoModals.WISH_REPORTED,
   reactivate: wishes.reactivate,
-  edit: (product) => navigate('PublishWishIndex', { product }),
+  edit: (product) => push('PublishWishIndex', { product }),
   deletion: modalCatalogue.WISH_DELETE,
   delete: wishes.delete,
   isClosed: ({ openForOffers, status }) =>

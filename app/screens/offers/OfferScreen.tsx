@@ -108,7 +108,7 @@ function Options({ offer, onClose }: { offer: ProductRequest; onClose: () => voi
   const { id, user, chat, status, wishId = '', wish, seen, remainingDays } = offer;
   const gift = chat.subject.product;
   const dispatch = useDispatch();
-  const { navigate } = useNavigation();
+  const { navigate, push } = useNavigation();
   const [send] = useCommand({ tells: true });
   const isOpen = status === 'offering';
 
@@ -124,7 +124,7 @@ function Options({ offer, onClose }: { offer: ProductRequest; onClose: () => voi
   }
   function openGift() {
     trackEvent(wishProcess.clickOfferDetails);
-    navigate('Product', { product: gift });
+    push('Product', { product: gift });
   }
   function openChat() {
     trackEvent(wishProcess.clickOfferChat);

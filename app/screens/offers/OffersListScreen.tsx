@@ -9,11 +9,11 @@ import { wishOffers } from '../requests/sides';
 
 /** The gifts that were offered for one of the member's wishes. */
 export default function OffersListScreen({ params }: ScreenProps<'OffersList'>) {
-  const { navigate, replace } = useNavigation();
+  const { push, replace } = useNavigation();
   const wishId = idOf(params.wish) ?? '';
   function open({ id: offerId }: ProductRequest, uniqueOffer: boolean) {
     analytics.trackEvent(analytics.events.wishProcess.showOffer);
-    const way = uniqueOffer ? replace : navigate;
+    const way = uniqueOffer ? replace : push;
     way('Offer', { offerId, wishId, uniqueOffer });
   }
   const list = useRequestList(wishOffers, wishId, open);

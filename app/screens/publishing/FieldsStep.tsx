@@ -31,7 +31,12 @@ export function FieldsStep({ onDone, ...form }: DraftProps & { onDone: () => voi
     dispatch(global.info({ title, text: faults.join('\n'), button }));
   }
   return (
-    <StepPage button={trans('publish.continue')} onPress={check} isBusy={isBusy}>
+    <StepPage
+      button={trans('publish.continue')}
+      onPress={check}
+      // The member may have come back while the item is being published.
+      isBusy={isBusy || draft.isSending}
+    >
       <Photos photos={draft.images} onPress={choose} />
       <Fields draft={draft} isWish={isWish} onPress={setField} />
       {isWish && draft.id !== null && (

@@ -8,7 +8,7 @@ import { Metrics } from '../../theme/metrics';
 interface Props {
   image: ImageName;
   title: string;
-  text: string;
+  text?: string;
   button: string;
   onPress: () => void;
   link?: string;
@@ -35,7 +35,7 @@ export const Tip = ({
       <SText role="heading" cls="size26 semibold center mt30 mb10">
         {title}
       </SText>
-      <SText cls="secondary center mb20">{text}</SText>
+      {text && <SText cls="secondary center mb20">{text}</SText>}
       {link && <LinkButton cls="accent semibold center" text={link} onPress={onPressLink} />}
     </View>
     <RoundButton types="stretch semibold pb0" text={button} onPress={onPress} />

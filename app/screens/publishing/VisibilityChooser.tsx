@@ -23,7 +23,7 @@ export interface VisibilityProps {
 /** Asks who may see an item. */
 export function VisibilityChooser({ seen, isForWish, isLocked, onChange }: VisibilityProps) {
   const picker = useGroupPicker(seen, onChange);
-  const { length: visibleForGroupsCount } = seen.visibleForGroups;
+  const { length: count } = seen.visibleForGroups;
   const tick = { noWrapperStyle: true, checkbox: true, disabled: isLocked };
   return (
     <>
@@ -47,11 +47,11 @@ export function VisibilityChooser({ seen, isForWish, isLocked, onChange }: Visib
         <ListItemV2
           {...tick}
           title={
-            visibleForGroupsCount
-              ? trans('publish.menu.visibility.highlightInNGroups', { visibleForGroupsCount })
+            count
+              ? trans('publish.menu.visibility.highlightInNGroups', { count })
               : trans('publish.menu.visibility.highlightInGroups')
           }
-          checked={visibleForGroupsCount > 0}
+          checked={count > 0}
           onPress={picker.open}
         />
         {isForWish && (
@@ -70,7 +70,7 @@ export function VisibilityChooser({ seen, isForWish, isLocked, onChange }: Visib
 
 /** The choice of groups, which also leads to a new one: that one is chosen when the member returns. */
 function useGroupPicker(seen: Visibility, onChange: VisibilityProps['onChange']) {
-  const { navigate } = useNavigation();
+  const { push } = useNavigation();
   const groups = useSelector(({ myProfile }) => myProfile.myGroups);
   const [visible, setVisible] = useState(false);
   /** The groups that there were when the member set out to make one. */
@@ -97,7 +97,7 @@ function useGroupPicker(seen: Visibility, onChange: VisibilityProps['onChange'])
       onCreate() {
         setVisible(false);
         setBefore(groups);
-        navigate('Group', { callback: () => setVisible(true) });
+        push('Group', { callback: () => setVisible(true) });
       },
     },
   };

@@ -24,11 +24,11 @@ const { giftProcess } = events;
 
 /** The members who want one of the member's gifts. */
 export default function RequestListScreen({ params }: ScreenProps<'RequestList'>) {
-  const { navigate, replace, setParams } = useNavigation<'RequestList'>();
+  const { push, replace, setParams } = useNavigation<'RequestList'>();
   const giftId = params.product.id ?? '';
   function open({ id }: ProductRequest, isOnlyOne: boolean) {
     trackEvent(giftProcess.showRequest);
-    const way = isOnlyOne ? replace : navigate;
+    const way = isOnlyOne ? replace : push;
     way('Request', { requestId: id, uniqueRequest: isOnlyOne });
   }
   /** The member may have come for a certain request, once. */

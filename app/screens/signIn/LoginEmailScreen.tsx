@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
 import { FormPage } from '../../components/forms/FormPage';
+import { InputEmail } from '../../components/forms/InputEmail';
 import { InputPassword } from '../../components/forms/InputPassword';
 import { useForm } from '../../components/forms/useForm';
 import { analytics } from '../../core/analytics/analytics';
@@ -16,16 +17,23 @@ import { formError, useRefusal } from './useRefusal';
 
 const title = trans('publish.errorModal.title');
 
-/** Takes the password of an address that has an account, or has a new one set. */
-export default function LoginEmailScreen({ params: { email = '' } }: ScreenProps<'LoginEmail'>) {
+/**
+ * Takes the password of an address that has an account, or has a new one set. Without an address it
+ * asks for that too.
+ */
+export default function LoginEmailScreen({ params: { email: given } }: ScreenProps<'LoginEmail'>) {
   const dispatch = useDispatch();
   const [send, isBusy] = useCommand();
   useRefusal(title);
 
-  const { field, submit } = useForm({ password: [requiredRule] }, ({ password }) => {
-    analytics.trackEvent(analytics.events.login.emailConfirm);
-    send(auth.login('password', { email, password, source: 'loginEmail' }));
-  });
+  const { texts, field, submit } = useForm(
+    { email: given ? [] : [requiredRule, emailRule], password: [requiredRule] },
+    ({ password }) => {
+      analytics.trackEvent(analytics.events.login.emailConfirm);
+      send(auth.login('password', { email, password, source: 'loginEmail' }));
+    },
+  );
+  const email = given ?? texts.email;
   function recover() {
     if (!emailRule(email)) return void send(myProfile.externalValidatePassword({ email }));
     const fault = email ? 'emailIsInvalid' : 'emailRequired';
@@ -34,9 +42,17 @@ export default function LoginEmailScreen({ params: { email = '' } }: ScreenProps
 
   return (
     <FormPage button={trans('continueScreen.email.confirm')} onSubmit={submit} busy={isBusy}>
-      <SText cls="size20 semibold mb30">
-        {trans('continueScreen.email.emailAgainText', { email })}
-      </SText>
+      {given ? (
+        <SText cls="size20 semibold mb30">
+          {trans('continueScreen.email.emailAgainText', { email })}
+        </SText>
+      ) : (
+        <InputEmail
+          types="underlined"
+          label={trans('continueScreen.email.email')}
+          {...field('email')}
+        />
+      )}
       <InputPassword
         types="underlined"
         label={trans('continueScreen.email.password')}

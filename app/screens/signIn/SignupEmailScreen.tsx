@@ -5,17 +5,18 @@ import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
 import { FormPage } from '../../components/forms/FormPage';
 import { Input } from '../../components/forms/Input';
+import { InputEmail } from '../../components/forms/InputEmail';
 import { InputPassword } from '../../components/forms/InputPassword';
 import { useForm } from '../../components/forms/useForm';
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
-import { passwordRule, requiredRule } from '../../core/validation';
+import { emailRule, passwordRule, requiredRule } from '../../core/validation';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import auth from '../../state/auth';
 import { useRefusal } from './useRefusal';
 
 /** Welcomes the owner of a new address, then makes the account. */
-export default function SignupEmailScreen({ params: { email = '' } }: ScreenProps<'SignupEmail'>) {
+export default function SignupEmailScreen({ params: { email } }: ScreenProps<'SignupEmail'>) {
   const [isWelcomed, setWelcomed] = useState(false);
   const { navigate } = useNavigation();
   if (isWelcomed) return <SignupForm email={email} />;
@@ -36,19 +37,31 @@ export default function SignupEmailScreen({ params: { email = '' } }: ScreenProp
   );
 }
 
-function SignupForm({ email }: { email: string }) {
+/** Asks for the address too where none has led here. */
+function SignupForm({ email: given }: { email?: string }) {
   const [send, isBusy] = useCommand();
   useRefusal();
   const { field, submit } = useForm(
-    { name: [requiredRule], password: [passwordRule] },
-    ({ name, password }) => {
+    {
+      email: given ? [] : [requiredRule, emailRule],
+      name: [requiredRule],
+      password: [passwordRule],
+    },
+    ({ name, password, email }) => {
       analytics.trackEvent(analytics.events.signup.emailConfirm);
-      send(auth.signupEmail({ name, password, email }));
+      send(auth.signupEmail({ name, password, email: given ?? email }));
     },
   );
   return (
     <FormPage button={trans('continueScreen.email.confirm')} onSubmit={submit} busy={isBusy}>
       <SText cls="size20 semibold mb30">{trans('continueScreen.email.emailText')}</SText>
+      {!given && (
+        <InputEmail
+          types="underlined"
+          label={trans('continueScreen.email.email')}
+          {...field('email')}
+        />
+      )}
       <Input
         types="underlined"
         label={trans('continueScreen.email.name')}

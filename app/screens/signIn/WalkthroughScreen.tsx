@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { video } from '../../assets/images';
 import { Box } from '../../components/basics/Box';
-import { Icon } from '../../components/basics/Icon';
 import { LinearGradient } from '../../components/basics/LinearGradient';
 import { LinkButton } from '../../components/basics/LinkButton';
 import { Loading } from '../../components/basics/Loading';
 import { RoundButton } from '../../components/basics/RoundButton';
-import { Touchable } from '../../components/basics/Touchable';
+import { SoundButton } from '../../components/basics/SoundButton';
 import { config } from '../../core/config';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
@@ -35,17 +34,12 @@ export default function WalkthroughScreen() {
         style={styles.film}
       />
       <Loading active={!isLoaded && !config.isDev} opacity={0} />
-      <Touchable
-        aria-label={trans(isMuted ? 'spoken.unmute' : 'spoken.mute')}
-        onPress={() => setMuted(!isMuted)}
+      <SoundButton
+        isMuted={isMuted}
+        onChange={setMuted}
+        color={hasEnded ? Colors.white : Colors.red}
         style={styles.sound}
-      >
-        <Icon
-          name={isMuted ? 'mute' : 'unmute'}
-          size={24}
-          color={hasEnded ? Colors.white : Colors.red}
-        />
-      </Touchable>
+      />
       {!hasEnded && (
         <LinearGradient types="vertical" colors={shade} style={styles.foot}>
           <LinkButton cls="white center p10" text={trans('walkthrough.skip')} onPress={back} />
@@ -74,15 +68,7 @@ const shade = ['transparent', 'rgba(0, 0, 0, 0.7)'] as const;
 const { baseSpacing, spacing } = Metrics.grid;
 const styles = StyleSheet.create({
   film: { flex: 1 },
-  sound: {
-    position: 'absolute',
-    top: Metrics.statusBarHeight + 6,
-    right: 6,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  sound: { top: Metrics.statusBarHeight + 6, right: 6 },
   foot: {
     position: 'absolute',
     right: 0,

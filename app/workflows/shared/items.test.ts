@@ -152,6 +152,25 @@ test.each([
   expect(lucia.state().wishes.isFetching).toBe(false);
 });
 
+test('who asks for a gift again, or offers one again, is told why that fails', async () => {
+  const [lucia, marcos] = [await signIn('lucia@yorbel.test'), await signIn('marcos@yorbel.test')];
+  const giftId = await idOf(marcos, 'Cafetera italiana');
+  const wishId = await idOf(lucia, 'Cartulinas y témperas');
+  const ways = [
+    { by: lucia, ask: (message: string) => products.request(giftId, message, 1), what: 'pedido' },
+    {
+      by: marcos,
+      ask: (message: string) => wishes.offer(wishId, giftId, message),
+      what: 'ofrecido',
+    },
+  ];
+  for (const { by, ask, what } of ways) {
+    expect(await by.run(ask('Hola'))).toBeTruthy();
+    expect(await by.run(ask('¿Sigue ahí?'))).toBe(false);
+    expect(by.state().global.error?.text).toMatch(`Ya has ${what} este regalo`);
+  }
+});
+
 test('an offer opens its chat over the wish', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   await next({ path: '/api/wish/*/offer', body: { id: 3, chat: { id: 7 } } });

@@ -203,13 +203,26 @@ export async function reactivateAll(steps: Steps, kind: Kind) {
   return ok;
 }
 
-/** Says why the back-end refused, in its own words if it gave any. */
-export const tellRefusal = (steps: Steps, refusal: Refusal | null, text = refusal?.message) =>
-  fail(steps, {
-    title: trans('error.refused.title'),
-    text: typeof text === 'string' ? text : errorModals.UNKNOWN.text,
-    code: refusal?.error as string | undefined,
-  });
+/** Says why a call has failed: what the back-end refuses, in its own words if it gave any. */
+export const tellRefusal = (
+  steps: Steps,
+  { problem, data }: ApiResponse,
+  text = (data as Refusal | null)?.message,
+) =>
+  fail(
+    steps,
+    problem === 'CLIENT_ERROR'
+      ? {
+          title: trans('error.refused.title'),
+          text: typeof text === 'string' ? text : errorModals.UNKNOWN.text,
+          code: (data as Refusal | null)?.error as string | undefined,
+        }
+      : undefined,
+  );
+
+/** What was sent with a request or an offer. Another message than that is a new try. */
+export const says = (message: string, sent: { message: string }) =>
+  sent.message.trim() === message.trim();
 
 interface Search {
   address: Partial<Address> | null;

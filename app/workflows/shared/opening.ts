@@ -40,7 +40,7 @@ const openScreenTargets = [
   'Levels',
   'Thanks',
   'Trophies',
-  'Video', // Links still name it; it opens nothing.
+  'Video',
   'Invite',
   'Prelanding',
   'WizardUpdateAddress',
@@ -50,7 +50,7 @@ const openScreenTargets = [
   'PioneerChecklist',
   'Chats',
   'NoConnectionFound',
-] satisfies (RouteName | 'Video')[] as string[];
+] satisfies RouteName[] as string[];
 const aliases: Record<string, string> = {
   MY_GROUPS: 'MyGroups',
   PIONEER_CHECKLIST: 'PioneerChecklist',
