@@ -9,6 +9,7 @@ const earlier = lazy(() => import('./screens/signIn/EarlierScreen'));
 const editAddress = lazy(() => import('./screens/editProfile/EditProfileAddressScreen'));
 const editField = lazy(() => import('./screens/editProfile/EditFieldScreen'));
 const friends = lazy(() => import('./screens/friends/FriendsScreen'));
+const friendsItems = lazy(() => import('./screens/finding/FriendsItemsScreen'));
 const friendsSuggestions = lazy(() => import('./screens/friends/FriendsSuggestionsScreen'));
 const groupFeed = lazy(() => import('./screens/finding/GroupFeedScreen'));
 const groupList = lazy(() => import('./screens/groups/GroupListScreen'));
@@ -126,6 +127,8 @@ export const screens: Screens = {
   FinderFilters: lazy(() => import('./screens/finding/FinderFiltersScreen')),
   Results: results,
   WishesResults: results,
+  FriendsProducts: friendsItems,
+  FriendsWishes: friendsItems,
   DiscoverGroupGifts: groupFeed,
   DiscoverGroupWishes: groupFeed,
   DiscoverFriendsGifts: groupFeed,

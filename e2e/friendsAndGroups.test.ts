@@ -17,19 +17,6 @@ async function search(on: Phone, text: string) {
   await bar.fill(text);
   await bar.press('Enter');
 }
-/** Shows the members of the group, beside what they give and wish for. */
-const openMembers = (on: Phone) =>
-  on.page().evaluate((name) => {
-    const authorization = `Bearer ${localStorage.getItem('secret:AUTH_TOKEN')}`;
-    return fetch('/api/user/my-groups', { headers: { authorization } })
-      .then((answer) => answer.json())
-      .then((groups: { id: number; name: string }[]) => {
-        const params = { groupId: groups.find((one) => one.name === name)?.id };
-        const detail = { routeName: 'Members', params };
-        dispatchEvent(new CustomEvent('yorbel:route', { detail }));
-      });
-  }, group);
-
 test('two members become friends, and meet again in a group that one of them makes', async () => {
   const marcos = phone;
   const gala = await marcos.another();
@@ -84,7 +71,7 @@ test('two members become friends, and meet again in a group that one of them mak
   await marcos.touch('Añadir participantes');
   await search(marcos, 'gala');
   await marcos.leaves('Sara');
-  await marcos.press('Añadir a mis amigos');
+  await marcos.press('Añadir');
   await marcos.press('Volver');
   await marcos.sees('Añadido');
   await marcos.press('Confirmar');
@@ -100,7 +87,9 @@ test('two members become friends, and meet again in a group that one of them mak
   await gala.press('Aceptar');
   await gala.leaves('Aceptar');
   for (const one of [marcos, gala]) {
-    await openMembers(one);
+    await one.touch(group);
+    await one.press('Ok');
+    await one.touch('Miembros');
     await one.sees('Gala');
     await one.sees('Administrador');
     await one.leaves('Pendiente');

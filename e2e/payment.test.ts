@@ -11,7 +11,7 @@ async function openPayment() {
   await phone.touch('deseos · 5');
   await phone.touch('Librería de pino restaurada');
   await phone.press('Realizar pago');
-  await phone.sees('mastercard / termina en 5100');
+  await phone.sees('Mastercard / termina en 5100');
 }
 
 function countPayments() {
@@ -38,7 +38,7 @@ test('a member pays a hand-over with a card, once, however the answers come', as
   await phone.press('Cerrar');
   await phone.press('Volver');
   await phone.press('Realizar pago');
-  await phone.sees('mastercard / termina en 5100');
+  await phone.sees('Mastercard / termina en 5100');
   await phone.fill('Número de tarjeta', '4242 4242 4242 4242 12 40 123');
   await phone.press('Pagar');
   await phone.sees(paid);
@@ -53,7 +53,7 @@ test('a saved card is charged what the page shows, and only while it is saved', 
   await openPayment();
   const { id: subjectId } = await (await chat).json();
   const pay = phone.page().getByRole('button', { name: 'Pagar' });
-  const card = phone.page().getByRole('radio', { name: 'mastercard' });
+  const card = phone.page().getByRole('radio', { name: 'Mastercard' });
 
   // As if its owner had changed the price meanwhile.
   await phone.openRoute('Payment', { subjectId, amount: 12 });
@@ -68,6 +68,7 @@ test('a saved card is charged what the page shows, and only while it is saved', 
   await phone.press('Pagar');
   await phone.sees(paid);
   await phone.press('Continuar');
+  await phone.leaves('Tus métodos de pago:');
 
   await phone.openRoute('Payment', { subjectId, amount: 18.5 });
   await card.click();

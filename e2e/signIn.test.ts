@@ -32,6 +32,22 @@ test('a member signs in, and is still there after a reload', async () => {
   await isHome();
 });
 
+test('whoever comes without having given an address is asked for it', async () => {
+  await phone.open();
+  await phone.sees('Ver más');
+  await phone.page().evaluate(() => {
+    dispatchEvent(new CustomEvent('yorbel:route', { detail: { routeName: 'Welcome' } }));
+  });
+  await phone.press('Ya estás registrado');
+  await phone.press('Iniciar sesión con tu email');
+  await phone.fill('Email', 'lucia');
+  await phone.fill('Contraseña', 'yorbel123');
+  await phone.press('Confirmar');
+  await phone.fill('Email', 'lucia@yorbel.test');
+  await phone.press('Confirmar');
+  await isHome();
+});
+
 test('the keyboard alone is enough to sign in and out', async () => {
   const { keyboard } = phone.page();
   /** Steps on until a button or field of this name has the focus. */

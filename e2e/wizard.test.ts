@@ -32,7 +32,7 @@ test('the wizard leads through every step, and home', async () => {
   await phone.press('Compartir con amigos');
   await phone.press('Siguiente');
   await phone.sees('Inicio');
-  await phone.openRoute('Profile');
+  await phone.openRoute('MyProfile');
   await phone.sees('@marcosv');
 });
 

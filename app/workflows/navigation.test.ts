@@ -44,7 +44,7 @@ test.each([
   ],
   ['that may not be named from outside', navigation.screen({ target: 'Payment' }), chatOverGift],
   ['over home', navigation.resetAndNavigate({ target: 'Finder' }), `${home} Finder`],
-  ['that is gone', navigation.resetAndNavigate({ target: 'Video' }), home],
+  ['of the film', navigation.resetAndNavigate({ target: 'Video' }), `${home} Video`],
   ['two steps back', navigation.pop(2), home],
   ['of a wish', navigation.wish({ wish: { id: 5 } }), `${home} Wish`],
   ['of a new request', navigation.requestToChat({ chatId: 2, productId: 7 }), chatOverGift],

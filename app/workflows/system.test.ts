@@ -195,7 +195,7 @@ test('signing out leaves nothing of the member, with or without a connection', a
 
 test.each([
   [{ status: 422, body: {} }, true],
-  [{ status: 0 }, false],
+  [{ status: 0, times: 2 }, false],
 ])('an account that was not deleted (%j) stays as it is', async (answer, isTold) => {
   const phone = await signIn('lucia@yorbel.test');
   await next({ path: '/api/user/delete', ...answer });

@@ -202,8 +202,8 @@ export const systemWorkers = bind(
           loadTables(steps),
           cleanGlobal(steps),
         ]);
-        // Only now, because resuming the session opens pages too.
         deck = version.deck;
+        // Only now, because resuming the session opens pages too.
         if (!version.isAllowed) dispatch(navigation.screen({ target: 'SystemUpdateApp' }));
         else if (!isConnected) dispatch(navigation.screen({ target: 'NoConnectionFound' }));
         else canFollow = canStay;

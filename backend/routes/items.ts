@@ -189,7 +189,9 @@ const sharedRoutes = (kind: Kind): Routes => {
 /** Requests for a gift that is gone are closed, offers for a wish that is gone too. */
 function remove({ state }: Call, item: Item) {
   const primary = primaryOf(state, item);
-  if (primary && !primary.completedAt) refuse(409);
+  if (primary && !primary.completedAt) {
+    refuse(409, { error: 'reserved', message: 'Está reservado: cancela antes la entrega.' });
+  }
   item.isDeleted = true;
   closeAll(state, item);
 }

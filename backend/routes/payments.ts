@@ -36,7 +36,7 @@ export const paymentRoutes: Routes = {
     // The test cards' ids end in their last four digits, month and year.
     const [, last4 = '4242', month = '12', year = '40'] = /(\d{4})(\d\d)(\d\d)$/.exec(id) ?? [];
     const expiry = { expMonth: Number(month), expYear: 2000 + Number(year) };
-    me.cardsToPay = [...me.cardsToPay, { id, brand: 'visa', last4, ...expiry }];
+    me.cardsToPay = [...me.cardsToPay, { id, brand: 'Visa', last4, ...expiry }];
   },
   'DELETE /api/payment/detach': ({ me, query }) => {
     me.cardsToPay = me.cardsToPay.filter(({ id }) => id !== query.id);

@@ -171,7 +171,10 @@ export function offer(state: State, member: Member, wish: Item, gift: Item, mess
 export function accept(state: State, member: Member, exchange: Exchange) {
   if (exchange.giverId !== member.id) refuse(403);
   const gift = giftOf(state, exchange);
-  if (exchange.stage !== 'requested' || (primaryOf(state, gift) && !gift.multiple)) refuse(409);
+  if (exchange.stage !== 'requested') refuse(409);
+  if (primaryOf(state, gift) && !gift.multiple) {
+    refuse(409, { error: 'reserved', message: 'Ya has reservado este regalo.' });
+  }
   Object.assign(exchange, { stage: 'accepted', stageAt: state.now(), isSeen: true });
   const { name } = find(state.members, exchange.receiverId);
   say(state, exchange, 0, `Regalo reservado para ${name}. Acordad aquí la entrega.`);

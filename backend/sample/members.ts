@@ -39,7 +39,7 @@ export const members: SampleMember[] = [
     invitedBy: 'Lucía',
     more: {
       cardsToPay: [
-        { id: 'card_5100', brand: 'mastercard', last4: '5100', expMonth: 11, expYear: 2037 },
+        { id: 'card_5100', brand: 'Mastercard', last4: '5100', expMonth: 11, expYear: 2037 },
       ],
     },
   },

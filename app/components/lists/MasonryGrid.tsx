@@ -10,6 +10,10 @@ import {
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Metrics } from '../../theme/metrics';
 
+export interface GridHandle {
+  scrollToTop: () => void;
+}
+
 type Props<Item> = Pick<
   ComponentProps<typeof FlatList<Item>>,
   | 'style'
@@ -20,7 +24,7 @@ type Props<Item> = Pick<
   | 'ListFooterComponent'
   | 'ListEmptyComponent'
 > & {
-  ref?: Ref<{ scrollToTop: () => void }>;
+  ref?: Ref<GridHandle>;
   data: Item[];
   keyExtractor: (item: Item) => string;
   /** Draws a card. One that stays the same function spares the cards that stand already. */

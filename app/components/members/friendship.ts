@@ -10,6 +10,9 @@ const waiting = {
   does: undefined,
   label: 'spoken.pendingFriend',
 } as const;
+// The same for the members of a group.
+const pick = { ...add, label: 'profile.addToGroup' } as const;
+const picked = { ...waiting, label: 'profile.addedToGroup' } as const;
 
 /**
  * How a member's card shows the friendship, and what a press on it does. While the members of a
@@ -20,8 +23,8 @@ export function friendshipSign(
   can: { follow?: boolean; remove?: boolean },
 ) {
   if (status === 'blocked' || status === 'blocker') return undefined;
-  if (isOnList) return waiting;
-  if (isOnList === false && can.follow) return add;
+  if (isOnList) return picked;
+  if (isOnList === false && can.follow) return pick;
   if (isFriend) return can.remove ? remove : friend;
   if (status === 'requested' || status === 'pending') return waiting;
   return can.follow ? add : undefined;

@@ -41,7 +41,7 @@ export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScr
       route={route}
       ground="grey"
       headerTitle={
-        <Box types="row-center">
+        <Box types="row-center" style={styles.heading}>
           {group?.private && (
             <Icon name="pass" size={18} color={Colors.white} style={styles.private} />
           )}
@@ -117,6 +117,7 @@ function Description({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   loading: { position: 'relative', height: 140 },
+  heading: { maxWidth: '100%' },
   private: { marginRight: 10 },
   title: { flexShrink: 1 },
   picture: { width: '100%', height: 140, backgroundColor: Colors.lightgray },

@@ -1,5 +1,6 @@
 import { useCommand } from '../../components/basics/useCommand';
 import { Input } from '../../components/forms/Input';
+import { InputEmail } from '../../components/forms/InputEmail';
 import { TextArea } from '../../components/forms/TextArea';
 import { useForm } from '../../components/forms/useForm';
 import { formatUsername } from '../../core/format';
@@ -43,7 +44,7 @@ export default function EditFieldScreen() {
 
   const { save, isBusy } = useProfileSaving();
   const [send, isChecking] = useCommand({ tells: true });
-  const { field, submit } = useForm<'text'>(
+  const { texts, field, submit } = useForm<'text'>(
     { text: rules },
     async ({ text }) => {
       if (text === (initial ?? '')) return back();
@@ -58,7 +59,7 @@ export default function EditFieldScreen() {
     { text: initial },
   );
 
-  const { value, onChangeText } = field('text');
+  const Field = name === 'email' ? InputEmail : Input;
   const helper = trans(`editProfile.${name}.helper`, { count: maxLength });
   return (
     <EditorPage onSubmit={submit} busy={isBusy || isChecking}>
@@ -66,17 +67,20 @@ export default function EditFieldScreen() {
         <TextArea
           autoFocus
           placeholder={trans('editProfile.bio.label')}
-          {...{ value, onChangeText, maxLength, helper }}
+          maxLength={maxLength}
+          helper={helper}
+          value={texts.text}
+          onChangeText={field('text').onChangeText}
         />
       ) : (
-        <Input
+        <Field
           autoFocus
           types="underlined"
           label={trans(`editProfile.${name}.label`)}
           autoCapitalize="none"
           autoCorrect={false}
-          inputMode={name === 'email' ? 'email' : undefined}
-          {...{ maxLength, helper }}
+          maxLength={maxLength}
+          helper={helper}
           {...field('text')}
         />
       )}

@@ -1,12 +1,13 @@
-import { type ReactElement, useCallback } from 'react';
+import { type ReactElement, type Ref, useCallback } from 'react';
 import { tileRowHeight } from '../../components/items/ItemThumbnail';
 import { ProductCard } from '../../components/items/ProductCard';
 import { listProps } from '../../components/lists/listProps';
-import { MasonryGrid } from '../../components/lists/MasonryGrid';
+import { type GridHandle, MasonryGrid } from '../../components/lists/MasonryGrid';
 import type { List } from '../../components/lists/usePagedList';
 import type { Item } from './feeds';
 
 interface Props<Row extends Item> {
+  ref?: Ref<GridHandle>;
   list: List<Row>;
   /** A function that stays the same spares the cards that stand already. */
   onOpen: (item: Row) => void;
@@ -19,6 +20,7 @@ interface Props<Row extends Item> {
 
 /** Gifts or wishes in two columns. */
 export function FeedGrid<Row extends Item>({
+  ref,
   list,
   onOpen,
   showKeysLess,
@@ -34,6 +36,7 @@ export function FeedGrid<Row extends Item>({
   );
   return (
     <MasonryGrid
+      ref={ref}
       {...listProps(list, nothing)}
       data={list.rows}
       keyExtractor={({ id }) => String(id)}

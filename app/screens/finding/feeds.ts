@@ -25,7 +25,6 @@ export interface Feed<Row extends Item, State extends Found<Row>> {
   actions: {
     get: () => UnknownAction;
     loadMore: () => UnknownAction;
-    drop: (id: Id) => UnknownAction;
     set: (ids: Id[], byId: Record<Id, Row>) => UnknownAction;
     updateText: (text: string) => UnknownAction;
     updateCategory: (category: Category) => UnknownAction;
@@ -42,6 +41,7 @@ export interface Feed<Row extends Item, State extends Found<Row>> {
   isAmongFriends: (state: State) => boolean;
   chips: (state: State, town?: string) => Chip[];
   openMap: () => UnknownAction;
+  drop: (id: Id) => UnknownAction;
   /** `refresh` is called once the item is no longer on offer. */
   open: (item: Row, mine: boolean, refresh: () => void) => UnknownAction;
   /** Stands above what was found. */
@@ -76,6 +76,7 @@ export const gifts: Feed<ProductSummary, RootState['searchProducts']> = {
   isAmongFriends: ({ search }) => search.filters.myFriends,
   chips: giftChips,
   openMap: () => navigate('FinderMap', { slice: 'searchProducts' }),
+  drop: searchProducts.drop,
   open: (product, mine, refresh) => navigate('Product', { product, mine, refresh }),
   note: farAwayNote,
   question: 'discover.gifts',
@@ -106,6 +107,7 @@ export const wishes: Feed<WishSummary, RootState['searchWishes']> = {
   isAmongFriends: () => false,
   chips: wishChips,
   openMap: () => navigate('FinderMap'),
+  drop: searchWishes.drop,
   open: (wish, mine, refresh) => navigate('Wish', { wish, mine, refresh }),
   note: () => undefined,
   question: 'discover.wishes',

@@ -16,7 +16,7 @@ export interface GroupFeed<Row extends Item> {
   select: (state: RootState) => PagedRows<Row>;
   /** What the list can be narrowed to; "all" stands for everything. */
   filters: ('all' | 'active' | 'completed')[];
-  actions: { drop: (id: Id) => UnknownAction };
+  drop: (id: Id) => UnknownAction;
   open: Feed<Row, never>['open'];
   publish: (params: RouteParams['PublishWishIndex']) => UnknownAction;
 }
@@ -25,7 +25,7 @@ export const groupGifts: GroupFeed<ProductSummary> = {
   type: 'gifts',
   select: (state) => state.discover.group.gifts,
   filters: ['all', 'active', 'completed'],
-  actions: { drop: (id) => discover.dropGroupProduct('gifts', id) },
+  drop: (id) => discover.dropGroupProduct('gifts', id),
   /** What has been given away tells how that ended. */
   open: (gift, mine, refresh) =>
     gift.completed && gift.handshakes?.givenId
@@ -38,7 +38,7 @@ export const groupWishes: GroupFeed<WishSummary> = {
   type: 'wishes',
   select: (state) => state.discover.group.wishes,
   filters: [],
-  actions: { drop: (id) => discover.dropGroupProduct('wishes', id) },
+  drop: (id) => discover.dropGroupProduct('wishes', id),
   open: wishes.open,
   publish: (params) => navigation.publishWish(undefined, params),
 };

@@ -8,18 +8,18 @@ import type { Item } from './feeds';
 interface Source<Row extends Item> {
   /** `refresh` is called once the item is no longer on offer. */
   open: (item: Row, mine: boolean, refresh: () => void) => UnknownAction;
-  actions: { drop: (id: Id) => UnknownAction };
+  drop: (id: Id) => UnknownAction;
 }
 
 /** Opens an item of a list, which it leaves once it is no longer on offer. */
-export function useOpening<Row extends Item>({ open, actions }: Source<Row>) {
+export function useOpening<Row extends Item>({ open, drop }: Source<Row>) {
   const dispatch = useDispatch();
   const me = useSelector(({ myProfile }) => myProfile.profile?.id);
   return useCallback(
     (item: Row) => {
-      const drop = () => void dispatch(actions.drop(item.id));
-      dispatch(open(item, sameId(item.user.id, me), drop));
+      const refresh = () => void dispatch(drop(item.id));
+      dispatch(open(item, sameId(item.user.id, me), refresh));
     },
-    [dispatch, actions, open, me],
+    [dispatch, drop, open, me],
   );
 }

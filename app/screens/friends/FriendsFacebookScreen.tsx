@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, Image, StyleSheet } from 'react-native';
+import { Box } from '../../components/basics/Box';
 import { Card } from '../../components/basics/Card';
 import { IconRing } from '../../components/basics/IconRing';
 import { RoundButton } from '../../components/basics/RoundButton';
@@ -25,7 +26,13 @@ export default function FriendsFacebookScreen() {
   const list = usePagedList({ rows, noMore: true, get: friendsSuggestions.getFacebookFriends });
   const start = useEffectEvent(list.load);
   useEffect(() => void start(), []);
-  if (list.isLoading && !rows.length) return <SkeletonFacebookFriends />;
+  if (list.isLoading && !rows.length) {
+    return (
+      <Box types="grow" style={styles.page}>
+        <SkeletonFacebookFriends />
+      </Box>
+    );
+  }
   return (
     <FlatList
       {...listProps(

@@ -73,6 +73,7 @@ function GroupList() {
     <FlatListPaginated
       list={list}
       searchPlaceholder={trans('groups.finder.searchPlaceholder')}
+      inputBarAlwaysShown={list.isLoading}
       keyExtractor={({ id }, place) => `${id} ${place}`}
       renderItem={({ item }) => (
         <View style={styles.row}>

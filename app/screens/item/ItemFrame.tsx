@@ -51,7 +51,7 @@ export function ItemFrame<Of extends AnyItem>({
   const me = useSelector(({ myProfile }) => myProfile.profile);
   const groups = useSelector(({ myProfile }) => myProfile.myGroups);
   const viewer = { me, groups };
-  const actions = useItemActions(kind, item, refresh);
+  const actions = useItemActions(kind, item, load, refresh);
   const view = isGone ? 'missing' : item && viewOf(item, viewer);
   useHeader({
     title: view === 'missing' ? '' : item ? kind.nameOf(item) : (given.name ?? '...'),
@@ -105,6 +105,7 @@ export function ItemFrame<Of extends AnyItem>({
 function useItemActions<Of extends AnyItem>(
   kind: ItemKind<Of>,
   item: Of | undefined,
+  load: () => void,
   refresh?: () => void,
 ) {
   const dispatch = useDispatch();
@@ -116,8 +117,10 @@ function useItemActions<Of extends AnyItem>(
   const perform: Record<HeaderButton, () => void> = {
     edit: withItem((one) => dispatch(kind.edit(one))),
     delete: withItem(async ({ id }) => {
+      if (!(await ask(kind.deletion))) return;
       // By the time that it is deleted its page has closed, but not the list that it was opened from.
-      if ((await ask(kind.deletion)) && (await run(dispatch, kind.delete(id)))) refresh?.();
+      if (await run(dispatch, kind.delete(id))) refresh?.();
+      else load();
     }),
     reactivate: withItem(async ({ id }) => {
       if (!isBusy && (await send(kind.reactivate(id)))) refresh?.();

@@ -3,12 +3,19 @@ import { Modal } from '../../components/dialogs/Modal';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 
+interface Props {
+  type: 'product' | 'wish';
+  /** Also what was opened on the way here is about the item. */
+  leavesAll?: boolean;
+}
+
 /** Tells that the item of a page is no more; there is only the way back. */
-export function Missing({ type }: { type: 'product' | 'wish' }) {
-  const { back } = useNavigation();
+export function Missing({ type, leavesAll = false }: Props) {
+  const { back, navigate } = useNavigation();
+  const leave = () => (leavesAll ? navigate('MainTab') : back());
   return (
     <Modal visible title={trans(`${type}.notFound.title`)} text={trans(`${type}.notFound.text`)}>
-      <RoundButton types="semibold pb0" text={trans(`${type}.notFound.ok`)} onPress={back} />
+      <RoundButton types="semibold pb0" text={trans(`${type}.notFound.ok`)} onPress={leave} />
     </Modal>
   );
 }

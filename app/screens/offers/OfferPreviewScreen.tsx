@@ -35,7 +35,7 @@ export default function OfferPreviewScreen({ params }: ScreenProps<'OfferPreview
     // Leads to the chat, or tells why it can't.
     send(wishes.offer(wishId, giftId, message));
   }
-  if (isGone) return <Missing type="product" />;
+  if (isGone) return <Missing type="product" leavesAll />;
   return (
     <PreviewPage
       image={photoOf(gift)?.image.url}

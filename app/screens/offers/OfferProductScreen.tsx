@@ -17,7 +17,7 @@ import { useMessage } from '../requests/useMessage';
 export default function OfferProductScreen({ params }: ScreenProps<'OfferProduct'>) {
   const { item, isGone, hasFailed, load } = useItem(wishKind, params.wish);
   const { user } = item ?? params.wish;
-  if (isGone) return <Missing type="wish" />;
+  if (isGone) return <Missing type="wish" leavesAll />;
   if (user) return <Message {...params} user={user} />;
   return hasFailed ? <LoadFailed onRetry={load} /> : <Loading active opacity={1} />;
 }

@@ -11,7 +11,6 @@ import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { useLoad } from '../../components/basics/useLoad';
 import { Modal } from '../../components/dialogs/Modal';
-import { BoxAvoidKeyboard } from '../../components/forms/BoxAvoidKeyboard';
 import { InputCheckBox } from '../../components/forms/InputCheckBox';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { formatPrice } from '../../core/format';
@@ -47,56 +46,58 @@ export default function PaymentScreen({ params }: ScreenProps<'Payment'>) {
 
   return (
     <Box types="grow" style={styles.page}>
-      <BoxAvoidKeyboard behavior="padding" types="grow">
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Amount amount={params.amount} />
-          {hasFailed && !publishableKey && <LoadFailed onRetry={load} />}
-          {publishableKey && (
-            <>
-              <Heading>{trans('payments.methods.title')}</Heading>
-              {!paymentMethods.length && (
-                <SText cls="secondary">{trans('payments.methods.empty')}</SText>
-              )}
-              <View role="radiogroup" style={styles.cards}>
-                {paymentMethods.map((card) => (
-                  <SavedCard
-                    key={card.id}
-                    card={card}
-                    isChosen={card.id === chosen}
-                    onPress={() => pick(card.id === chosen ? null : card.id)}
-                    onRemove={() => dispatch(payments.detachPaymentMethod(card.id))}
-                  />
-                ))}
-              </View>
-              <Heading>{trans('payments.newCard.title')}</Heading>
-              <Card>
-                <CardField
-                  publishableKey={publishableKey}
-                  onComplete={setComplete}
-                  style={styles.field}
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <Amount amount={params.amount} />
+        {hasFailed && !publishableKey && <LoadFailed onRetry={load} />}
+        {publishableKey && (
+          <>
+            <Heading>{trans('payments.methods.title')}</Heading>
+            {!paymentMethods.length && (
+              <SText cls="secondary">{trans('payments.methods.empty')}</SText>
+            )}
+            <View role="radiogroup" style={styles.cards}>
+              {paymentMethods.map((card) => (
+                <SavedCard
+                  key={card.id}
+                  card={card}
+                  isChosen={card.id === chosen}
+                  onPress={() => pick(card.id === chosen ? null : card.id)}
+                  onRemove={() => dispatch(payments.detachPaymentMethod(card.id))}
                 />
-              </Card>
-              <Touchable
-                role="checkbox"
-                aria-checked={keepsCard}
-                onPress={() => setKeepsCard(!keepsCard)}
-                style={styles.keep}
-              >
-                <InputCheckBox aria-hidden checked={keepsCard} size={20} style={styles.box} />
-                <SText cls="grow">{trans('payments.methods.save')}</SText>
-              </Touchable>
-            </>
-          )}
-        </ScrollView>
-        <Footer>
-          <RoundButton
-            types="stretch semibold pb0"
-            text="Pagar"
-            disabled={!isComplete && !chosen}
-            onPress={async () => setPaid(await pay(chosen, keepsCard))}
-          />
-        </Footer>
-      </BoxAvoidKeyboard>
+              ))}
+            </View>
+            <Heading>{trans('payments.newCard.title')}</Heading>
+            <Card>
+              <CardField
+                publishableKey={publishableKey}
+                onComplete={setComplete}
+                style={styles.field}
+              />
+            </Card>
+            <Touchable
+              role="checkbox"
+              aria-checked={keepsCard}
+              onPress={() => setKeepsCard(!keepsCard)}
+              style={styles.keep}
+            >
+              <InputCheckBox aria-hidden checked={keepsCard} size={20} style={styles.box} />
+              <SText cls="grow">{trans('payments.methods.save')}</SText>
+            </Touchable>
+          </>
+        )}
+      </ScrollView>
+      <Footer>
+        <RoundButton
+          types="stretch semibold pb0"
+          text="Pagar"
+          disabled={!isComplete && !chosen}
+          onPress={async () => setPaid(await pay(chosen, keepsCard))}
+        />
+      </Footer>
       <Loading active={isFetching} />
       <Modal
         visible={isPaid}
@@ -141,9 +142,7 @@ const SavedCard = ({ card, isChosen, onPress, onRemove }: SavedCardProps) => (
     <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.choice}>
       <Icon name="credit-card" size={26} color={isChosen ? Colors.red : Colors.darkgray} />
       <View style={styles.texts}>
-        <SText cls="semibold" numberOfLines={1}>
-          {`${card.brand} / termina en ${card.last4}`}
-        </SText>
+        <SText cls="semibold">{`${card.brand} / termina en ${card.last4}`}</SText>
         <SText cls="size14 secondary">{`caduca el ${card.expMonth}/${card.expYear}`}</SText>
       </View>
     </Touchable>

@@ -23,7 +23,7 @@ export default function ShippingRequestScreen({
     state.requests.shippingRequests.some((id) => sameId(id, productId)),
   );
   const [isAsking, setAsking] = useState(false);
-  const [send, isBusy] = useCommand();
+  const [send, isBusy] = useCommand({ tells: true });
   async function request() {
     if (!(await send(requests.requestShipping(productId)))) return;
     setAsking(false);

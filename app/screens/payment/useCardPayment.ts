@@ -26,7 +26,7 @@ const charges = new Map<string, Charge>();
 /** Gives what pays for a request by card, and then tells whether it's paid. */
 export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
   const { dispatch, getState } = useStore();
-  const { setParams } = useNavigation<'Payment'>();
+  const { isFocused, setParams } = useNavigation<'Payment'>();
   const [send] = useCommand();
   const key = String(subjectId);
 
@@ -38,7 +38,9 @@ export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
     if (due > 0 && due !== amount) setParams({ amount: due });
     return due === amount;
   }
-  const tell = (reason?: string) => void dispatch(global.error(errorModals.PAYMENT_ERROR(reason)));
+  function tell(reason?: string) {
+    if (isFocused()) dispatch(global.error(errorModals.PAYMENT_ERROR(reason)));
+  }
 
   async function charge(savedCardId: string | null) {
     const earlier = charges.get(key);

@@ -1,4 +1,5 @@
 import { useCallback, useEffectEvent, useState } from 'react';
+import { sameId } from '../../core/records';
 import { useFocus } from '../../navigation/screen';
 import { useSelector, useStore } from '../../state/hooks';
 import publish, { type PublishDraft } from '../../state/publish';
@@ -22,8 +23,11 @@ export function useDraft(first: () => Partial<PublishDraft>) {
   if (own && own !== held && own.draftId === held.draftId) setOwn(held);
 
   const hold = useEffectEvent(() => {
-    if (own && own.draftId === getState().publish.draftId) return;
-    dispatch(publish.start(own ?? first()));
+    const { publish: last } = getState();
+    if (own && own.draftId === last.draftId) return;
+    // The form that lay over this one may have saved the same item.
+    const isSaved = own && own.id !== null && sameId(last.published?.id, own.id);
+    dispatch(publish.start(isSaved ? last : (own ?? first())));
     setOwn(getState().publish);
   });
   useFocus(() => hold());

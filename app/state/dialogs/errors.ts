@@ -35,6 +35,7 @@ export const errorModals = {
   RATING_THANKS_LIMIT_BALANCE: titled('rating.rateThanks.errors.limitBalance'),
   RATING_THANKS_MINOR_BALANCE: titled('rating.rateThanks.errors.minorBalance'),
   RATING_WHY_NOT_THANKS: titled('rating.rateWhyNotThanks.error'),
+  REQUEST_ENDED: failure(trans('chat.notes.cancelled')),
   REJECT_MESSAGE: titled('chat.modals.rejectRequest.error'),
   VERIFY_CODE: { text: trans('continueScreen.email.verifyCode.errorText') },
   VALIDATE_EMAIL: { text: trans('continueScreen.email.validateEmailError') },

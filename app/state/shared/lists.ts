@@ -52,6 +52,11 @@ export const pagedRows = <State extends PagedRows<unknown>>(
     (ids: Id[], byId: State['byId']) => ({ ids, byId }),
     (state, rows) => ({ ...state, ...append(state, rows) }),
   ),
+  /** Takes out a row that is no more. */
+  drop: kit.on(
+    (id: Id) => ({ id }),
+    (state, { id }) => ({ ...state, ids: without(state.ids, id) }),
+  ),
 });
 
 /** All that a slice needs that is itself a paged list. */
@@ -64,11 +69,6 @@ export const pagedList = <State extends PagedList<unknown>>(
   ...switches(kit, 'Fetching', 'FetchingLoadmore'),
   clean: kit.on(() => initialState),
   cleanPagination: kit.on((state) => ({ ...state, pagination: initialState.pagination })),
-  /** Takes out a row that is no more. */
-  drop: kit.on(
-    (id: Id) => ({ id }),
-    (state, { id }) => ({ ...state, ids: without(state.ids, id) }),
-  ),
   get: kit.command(),
   loadMore: kit.command(),
 });

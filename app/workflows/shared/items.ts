@@ -136,7 +136,8 @@ export async function toggleLike(steps: Steps, kind: Kind, id: Id) {
   const item = kind.held(steps.getState());
   if (!item || !sameId(item.id, id)) return false;
   const liked = !item.liked;
-  const { ok } = await insist(steps, () => kind.like(steps.api, id, liked));
+  const { ok, status } = await insist(steps, () => kind.like(steps.api, id, liked));
+  if (status === NOT_FOUND) return leaveGone(steps, kind, id);
   if (!ok) return false;
   analytics.trackEvent(kind.events.like, { [kind.name]: id });
   const likes = item.likes + (liked ? 1 : -1);
@@ -179,8 +180,8 @@ export const itemCalls = {
 
 export async function deleteItem(steps: Steps, kind: Kind, id: Id) {
   const isFromList = takeFlag(steps, kind.listFlag);
-  const { ok } = await itemCalls.delete(steps, kind, id);
-  if (!ok) return fail(steps);
+  const answer = await itemCalls.delete(steps, kind, id);
+  if (!answer.ok) return tellRefusal(steps, answer);
   if (isFromList) steps.dispatch(kind.reloadList());
   else steps.follow(back());
   return true;
@@ -189,7 +190,8 @@ export async function deleteItem(steps: Steps, kind: Kind, id: Id) {
 export const reactivate = (steps: Steps, kind: Kind, id: Id) =>
   busy(steps, kind.slice, 'Fetching', async () => {
     const isFromList = takeFlag(steps, kind.listFlag);
-    const { ok, data } = await itemCalls.reactivate(steps, kind, id);
+    const { ok, data, status } = await itemCalls.reactivate(steps, kind, id);
+    if (status === NOT_FOUND && !isFromList) return leaveGone(steps, kind, id);
     if (!ok || !data) return false;
     if (isFromList) steps.dispatch(kind.reloadList());
     else updateHeld(steps, kind, id, data);

@@ -16,6 +16,7 @@ import type { Api } from '../../core/rest/api';
 import type { ApiResponse } from '../../core/rest/client';
 import type { PageQuery } from '../../core/rest/endpoint';
 import chat from '../../state/chat';
+import { errorModals } from '../../state/dialogs/errors';
 import { modalCatalogue } from '../../state/dialogs/questions';
 import myProfile from '../../state/myProfile';
 import navigation from '../../state/navigation';
@@ -25,8 +26,9 @@ import type requestsV2 from '../../state/requestsV2';
 import type { RootState } from '../../state/root';
 import type { Side } from '../../state/shared/requestLists';
 import wishes from '../../state/wishes';
+import { tellRefusal } from './items';
 import { found, insist, settle } from './lostAnswers';
-import { busy, busyWith, overlaid, type Steps } from './steps';
+import { busy, busyWith, fail, overlaid, type Steps } from './steps';
 
 const { events, trackEvent } = analytics;
 
@@ -79,7 +81,7 @@ const loadMore = (steps: Steps, { slice, side, ...list }: ChatList) =>
 /** Whether a step has been taken, perhaps some time ago. */
 type Done = (status: RequestStatus, role: Role) => boolean;
 const isAccepted: Done = (status) => isLive(status) && !['offering', 'requested'].includes(status);
-const isOver: Done = (status) => ['rejected', 'cancelled', 'closed'].includes(status);
+const isOver = (status: RequestStatus) => ['rejected', 'cancelled', 'closed'].includes(status);
 const isConfirmed: Done = (status, role) =>
   [`confirmed_by_${role}`, 'delivered', 'rated', 'completed'].includes(status);
 
@@ -93,12 +95,17 @@ async function advance(
 ) {
   const { api, dispatch, getState } = steps;
   const me = getState().auth.user?.id;
-  const { ok, data } = await settle(steps, call, () =>
-    found(api.productsRequests.get(requestId), (request) =>
-      isDone(request.status, roleIn(request, me)),
-    ),
+  let isEnded = false;
+  const answer = await settle(steps, call, () =>
+    found(api.productsRequests.get(requestId), (request) => {
+      isEnded = isOver(request.status);
+      return isDone(request.status, roleIn(request, me));
+    }),
   );
-  if (!ok || !data) return false;
+  const { ok, data } = answer;
+  // The other member may have ended it meanwhile.
+  if (!ok && isEnded) return fail(steps, errorModals.REQUEST_ENDED);
+  if (!ok || !data) return tellRefusal(steps, answer);
   trackEvent(event, { request: requestId });
   dispatch(myProfile.get());
   dispatch(chat.updateStatus(data.chat?.id, data.status));

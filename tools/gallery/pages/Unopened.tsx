@@ -5,6 +5,7 @@ import { ModalLegal } from '../../../app/components/dialogs/ModalLegal';
 import { PromoModal } from '../../../app/components/dialogs/PromoModal';
 import { SettingsScreen } from '../../../app/screens/menu/SettingsScreen';
 import { Screen } from './Dialogs';
+import { Notices } from './Notices';
 import { OldOffer } from './OldOffer';
 
 const store = configureStore({ reducer: () => ({}) });
@@ -17,6 +18,7 @@ export const Unopened = () => (
       <SettingsScreen />
     </Screen>
     <OldOffer />
+    <Notices />
     <Screen>
       <ModalKarmaLevel visible />
     </Screen>

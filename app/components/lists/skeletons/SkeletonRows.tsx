@@ -25,7 +25,7 @@ const listOf = (Row: ComponentType<Styled>, types: string, gap: number, count = 
 
 export const SkeletonUserGlance = ({ style }: Styled) => (
   <Card types="row white" style={style}>
-    <Circle size={70} />
+    <Circle size={60} />
     <Box types="grow pl30 mt10" style={{ gap: 5 }}>
       <Line width={155} />
       <Box types="row push-left" style={{ gap: 15 }}>
@@ -36,7 +36,7 @@ export const SkeletonUserGlance = ({ style }: Styled) => (
     </Box>
   </Card>
 );
-export const SkeletonUserFriends = listOf(SkeletonUserGlance, 'pa-spacing', 15);
+export const SkeletonUserFriends = listOf(SkeletonUserGlance, 'pa-spacing', 12);
 
 export const SkeletonUserGift = ({ style }: Styled) => (
   <Card types="row push-left white" style={style}>
