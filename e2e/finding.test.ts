@@ -86,7 +86,14 @@ test("a member looks through the friends' and a group's gifts and wishes", async
   await phone.answerNext({ path: '/api/product/search', delay: 1000 });
   await phone.press('Activos');
   await phone.press('Regalados');
-  await phone.sees('Deportivas');
   await phone.touch('Deportivas');
-  await phone.sees('Olga regala');
+  await phone.sees('Le ha regalado');
+  await phone.press('Volver');
+  await phone.sees('Deportivas');
+
+  await page.getByRole('tab', { name: 'Deseos' }).last().click();
+  await phone.touch('Mapamundi');
+  await phone.sees('Ofrécele un regalo de los tuyos');
+  await phone.press('Volver');
+  await phone.sees('Pedir un deseo');
 }, 60_000);

@@ -169,7 +169,7 @@ test('a group shows its picture until a list below is scrolled', () => {
     navigate('DiscoverGroupGifts', { groupId: 3 }),
     discover.setGroupParams(3),
   );
-  expect(screen.queryByText('Miembros')).toBeNull();
+  screen.getByLabelText('Cargando...');
   const text = 'x'.repeat(2000);
   send(discover.setGroupData({ id: 3, name: 'Vecinos', description: text, status: 'added' }));
   screen.getByText('Vecinos');

@@ -1,5 +1,6 @@
 import { type Group, type GroupBody, type GroupMember, type Id, sameId } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
+import discover from '../state/discover';
 import group from '../state/group';
 import groups from '../state/groups';
 import myProfile from '../state/myProfile';
@@ -31,7 +32,9 @@ const load = (
         members: data.isMine ? members : joined,
       }),
     );
-    const me = getState().myProfile.profile;
+    const { discover: feeds, myProfile: my } = getState();
+    if (sameId(feeds.group.group?.id, data.id)) dispatch(discover.setGroupData(data));
+    const me = my.profile;
     if (data.isMine || joined.some(({ id }) => sameId(id, me?.id))) {
       const { id, name, isMine, admin, private: isPrivate, image, status } = itemOf(open);
       dispatch(groups.addOrReplace({ id, name, isMine, admin, private: isPrivate, image, status }));

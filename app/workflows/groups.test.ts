@@ -90,8 +90,10 @@ test('a group is made, changed and deleted; a failure is told and changes nothin
 
   expect(await lucia.run(group.save(null, body))).toBeTruthy();
   const { id } = lucia.state().group.data;
+  lucia.dispatch(discover.setGroupData({ id: Number(id) }));
   await lucia.run(group.save(id, { ...body, name: 'Patinetes y patines' }));
   const listed = { id, name: 'Patinetes y patines', isMine: true };
+  expect(lucia.state().discover.group.group).toMatchObject(listed);
   expect(lucia.state().groups.groups).toMatchObject([listed]);
 
   lucia.dispatch(global.cleanError());

@@ -6,6 +6,7 @@ import myProducts from '../state/myProducts';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import products from '../state/products';
+import wishes from '../state/wishes';
 import {
   deleteItem,
   gift,
@@ -99,6 +100,8 @@ export const productsWorkers = bind(
           const { data } = answer;
           trackEvent(events.request.request, { product: data.product?.id });
           updateHeld(steps, gift, productId, { myRequest: data });
+          // It may have been offered for a wish of the member's.
+          if (data.wishId) dispatch(wishes.getOffers(data.wishId));
           dispatch(myProfile.get());
           return data.chat.id;
         }),

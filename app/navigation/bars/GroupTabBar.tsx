@@ -34,8 +34,12 @@ export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScr
     {},
     ...route.routes.map(({ params }) => params),
   );
-  const own = myFriends ? trans('friends.myFriendsTitle') : group?.name;
-  const title = given.navTitle || given.title || own || trans('navigationTabs.discover');
+  const title =
+    // It may have changed since the page was opened.
+    group?.name ||
+    given.navTitle ||
+    given.title ||
+    trans(myFriends ? 'friends.myFriendsTitle' : 'navigationTabs.discover');
   return (
     <TopTabBar
       route={route}

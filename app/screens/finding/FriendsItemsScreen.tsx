@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Loading } from '../../components/basics/Loading';
+import { Spacer } from '../../components/basics/Spacer';
 import type { GridHandle } from '../../components/lists/MasonryGrid';
 import { NoResults } from '../../components/lists/NoResults';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
@@ -48,6 +49,12 @@ function Items<Row extends Item>({ select, get, loadMore, ...source }: Props<Row
   });
   if (list.isLoading) return <Loading active opacity={1} />;
   return (
-    <FeedGrid ref={grid} list={list} onOpen={openItem} nothing={<NoResults paddingTop={100} />} />
+    <FeedGrid
+      ref={grid}
+      list={list}
+      onOpen={openItem}
+      header={<Spacer heightSpacing={1} />}
+      nothing={<NoResults paddingTop={100} />}
+    />
   );
 }

@@ -13,7 +13,7 @@ import { trans } from '../../core/texts/trans';
 import type { OpenGroup } from '../../state/group';
 import { Metrics } from '../../theme/metrics';
 
-export const GROUP_TYPE = { PRIVATE: 'private', PUBLIC: 'public' } as const;
+const GROUP_TYPE = { PRIVATE: 'private', PUBLIC: 'public' } as const;
 
 const texts = {
   name: { placeholder: 'groups.group.namePlaceholder', maxLength: 250, lines: 5 },

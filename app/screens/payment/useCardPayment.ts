@@ -3,13 +3,13 @@ import { roleIn } from '../../core/exchange';
 import global from '../../core/global';
 import { run } from '../../core/kit/runner';
 import type { RouteParams } from '../../core/navigator/params';
-import type { Id } from '../../core/records';
+import { type Id, type ProductRequest, sameId } from '../../core/records';
 import { useNavigation } from '../../navigation/screen';
 import { payments as cards } from '../../platform/payments';
+import chat from '../../state/chat';
 import { errorModals } from '../../state/dialogs/errors';
 import { useStore } from '../../state/hooks';
 import payments from '../../state/payments';
-import requests from '../../state/requests';
 import { amountDue } from '../chats/chatRules';
 
 interface Charge {
@@ -30,13 +30,15 @@ export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
   const [send] = useCommand();
   const key = String(subjectId);
 
-  /** Shows the price as it is by now; false if it isn't the one that the member agreed to. */
-  async function isPriceRight() {
-    if (!(await send(requests.get(subjectId)))) return false;
-    const { auth, requests: held } = getState();
-    const due = held.request ? amountDue(held.request, roleIn(held.request, auth.user?.id)) : 0;
-    if (due > 0 && due !== amount) setParams({ amount: due });
-    return due === amount;
+  /** What the member has to pay by now, as the chat below tells it. */
+  async function loadDue() {
+    const isIt = (request: ProductRequest | null) => sameId(request?.id, subjectId);
+    const { chat: before, auth } = getState();
+    // Developers open the page without its chat.
+    if (!before.request || !isIt(before.request)) return amount;
+    if (!(await send(chat.fetchMessages(before.request.chat.id)))) return 0;
+    const { request } = getState().chat;
+    return request && isIt(request) ? amountDue(request, roleIn(request, auth.user?.id)) : 0;
   }
   function tell(reason?: string) {
     if (isFocused()) dispatch(global.error(errorModals.PAYMENT_ERROR(reason)));
@@ -49,7 +51,11 @@ export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
       const isCharged = await cards.isCharged(earlier.token);
       if (isCharged !== false) return { ...earlier, isCharged, error: '' };
     }
-    if (!(await isPriceRight())) return tell();
+    const due = await loadDue();
+    if (due !== amount) {
+      if (due) setParams({ amount: due });
+      return tell();
+    }
     const payment = await send(payments.createPayment(subjectId));
     if (!payment) return undefined;
     const end = cards.confirm(payment.token, savedCardId);
