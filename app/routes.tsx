@@ -21,12 +21,8 @@ const history = lazy(() => import('./screens/handshakes/HistoryScreen'));
 const results = lazy(() => import('./screens/finding/ResultsScreen'));
 const verifyCode = lazy(() => import('./screens/signIn/VerifyCodeScreen'));
 
-/**
- * The screen of each route, fetched when it is first needed:
- * `Finder: lazy(() => import('./screens/marketplace/FinderScreen'))`, with `lazy` of `navigation`.
- * A route that isn't here yet shows its name.
- */
-export const screens: Screens = {
+/** The screen of each route, fetched when it is first needed. */
+export const screens: Required<Screens> = {
   // Sign-in
   PreWelcome: lazy(() => import('./screens/signIn/PreWelcomeScreen')),
   Walkthrough: lazy(() => import('./screens/signIn/WalkthroughScreen')),

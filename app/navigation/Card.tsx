@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { Box } from '../components/basics/Box';
-import { SText } from '../components/basics/SText';
 import { log } from '../core/log';
 import type { ScreenName } from '../core/navigator/tree';
 import type { Route } from '../core/route';
@@ -30,8 +29,7 @@ interface Props {
 export function Card({ route, focused, depth, screen }: Props) {
   const [own, setOwn] = useState<Header>();
   const content = useMemo(
-    () =>
-      screen ? <Lazily screen={screen} params={(route.params ?? {}) as never} /> : <Unbuilt />,
+    () => screen && <Lazily screen={screen} params={(route.params ?? {}) as never} />,
     [screen, route.params],
   );
   return (
@@ -65,13 +63,4 @@ function CardHeader({ route, own, isFirst }: { route: Route; own?: Header; isFir
   const goBack = () => (target ? navigate(target as 'Home') : back());
   if (hideHeader) return null;
   return <NavigationBar goBack={isFirst ? undefined : goBack} {...bar} />;
-}
-
-function Unbuilt() {
-  const { routeName } = useNavigation();
-  return (
-    <Box types="grow center-all">
-      <SText>{routeName}</SText>
-    </Box>
-  );
 }

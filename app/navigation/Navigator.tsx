@@ -16,7 +16,7 @@ import { Stack } from './Stack';
 import type { ScreenProps } from './screen';
 import { TopTabs } from './TopTabs';
 
-/** The screen of each route. */
+/** The screen of each route. Tests do with some of them. */
 export type Screens = { [Name in ScreenName]?: LazyScreen<ScreenProps<Name>> };
 
 /** Draws the screens as the slice `navigator` has them. */

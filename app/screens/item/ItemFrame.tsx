@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { IconName } from '../../assets/glyphs';
@@ -52,6 +52,11 @@ export function ItemFrame<Of extends AnyItem>({
   const groups = useSelector(({ myProfile }) => myProfile.myGroups);
   const viewer = { me, groups };
   const actions = useItemActions(kind, item, load, refresh);
+  // The list that led here still shows it.
+  const takeOut = useEffectEvent(() => refresh?.());
+  useEffect(() => {
+    if (isGone) takeOut();
+  }, [isGone]);
   const view = isGone ? 'missing' : item && viewOf(item, viewer);
   useHeader({
     title: view === 'missing' ? '' : item ? kind.nameOf(item) : (given.name ?? '...'),
