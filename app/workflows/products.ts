@@ -73,8 +73,10 @@ export const productsWorkers = bind(
     getProduct: (steps, { productId, isIdSlug }) => loadItem(steps, gift, productId, isIdSlug),
     toggleLike: (steps, { productId }) => toggleLike(steps, gift, productId),
 
-    async report({ api, dispatch, wait }, { productId, message }) {
-      const { ok } = await wait(api.products.report({ productId, params: { message } }));
+    async report(steps, { productId, message }) {
+      const { api, dispatch, wait } = steps;
+      const { ok, status } = await wait(api.products.report({ productId, params: { message } }));
+      if (status === NOT_FOUND) return leaveGone(steps, gift, productId);
       dispatch(products.removeProduct(productId));
       trackEvent(events.product.report, { product: productId });
       return ok;

@@ -55,8 +55,10 @@ export const wishesWorkers = bind(
 
     getWish: (steps, { wishId, isIdSlug }) => loadItem(steps, wish, wishId, isIdSlug),
     toggleLike: (steps, { wishId }) => toggleLike(steps, wish, wishId),
-    async report({ api, wait }, { wishId, message }) {
-      const { ok } = await wait(api.wishes.report({ wishId, params: { message } }));
+    async report(steps, { wishId, message }) {
+      const { api, wait } = steps;
+      const { ok, status } = await wait(api.wishes.report({ wishId, params: { message } }));
+      if (status === NOT_FOUND) return leaveGone(steps, wish, wishId);
       trackEvent(events.wish.report, { wish: wishId });
       return ok;
     },

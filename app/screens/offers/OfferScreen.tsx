@@ -88,7 +88,8 @@ function Offer({ offer, ...ways }: Props) {
           user={user}
           picture={user.avatar.thumbnail}
           image={photoOf(product)?.image.url}
-          message={message}
+          // Once the member has asked for the gift, the message is their own.
+          message={isOffering(offer) ? message : undefined}
           messagePosition="topLeft"
           showHistory
           showRewards
@@ -103,14 +104,16 @@ function Offer({ offer, ...ways }: Props) {
   );
 }
 
+const isOffering = ({ status }: ProductRequest) => status === 'offering';
+
 /** What the member can do about an offer. */
 function Options({ offer, onClose }: { offer: ProductRequest; onClose: () => void }) {
-  const { id, user, chat, status, wishId = '', wish, seen, remainingDays } = offer;
+  const { id, user, chat, wishId = '', wish, seen, remainingDays } = offer;
   const gift = chat.subject.product;
   const dispatch = useDispatch();
   const { navigate, push } = useNavigation();
   const [send] = useCommand({ tells: true });
-  const isOpen = status === 'offering';
+  const isOpen = isOffering(offer);
 
   async function reject(message: string, alreadyGiven: boolean) {
     if (!(await send(requests.reject(id, { message, wishId })))) return false;
