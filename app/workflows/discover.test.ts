@@ -51,3 +51,10 @@ test('an answer is dropped when its tab has another filter by then, or its feed 
   expect(feeds()).toMatchObject({ groupId: other.id, wishes: { ids: [] } });
   expect(feeds().group).toBeUndefined();
 });
+
+test('nobody waits for a group that is no more', async () => {
+  const { lucia, feeds } = await openFeed();
+  lucia.dispatch(discover.setGroupParams(1));
+  expect(await lucia.run(discover.getGroupProducts())).toBe(false);
+  expect(feeds().group).toBeNull();
+});

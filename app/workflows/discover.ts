@@ -15,8 +15,8 @@ async function showGroup({ api, dispatch, getState, wait }: Steps) {
   if (!groupId) return;
   const { ok, data } = await wait(api.groups.get(groupId));
   const now = getState().discover.group;
-  if (now.groupId === groupId)
-    dispatch(discover.setGroupData(ok && data ? data : (now.group ?? null)));
+  if (now.groupId !== groupId) return;
+  dispatch(discover.setGroupData(ok && data ? data : (now.group ?? null)));
 }
 
 async function loadRows(steps: Steps, productType: ProductType, page: number) {
@@ -29,8 +29,10 @@ async function loadRows(steps: Steps, productType: ProductType, page: number) {
     tab === 'wishes'
       ? nearby(steps, api.wishes.search, query)
       : nearby(steps, api.products.search, query);
-  const answer = request && (await wait<Answer>(request));
-  if (!answer?.ok || !answer.data) return false;
+  // A member without an address finds the list empty.
+  if (!request) return true;
+  const answer = await wait<Answer>(request);
+  if (!answer.ok || !answer.data) return false;
 
   const { [tab]: held, ...now } = getState().discover.group;
   const isSameFeed = now.groupId === groupId && now.myFriends === myFriends;

@@ -1,3 +1,4 @@
+import { navigate } from '../core/navigator/navigator';
 import type { OnboardingFlags, UserProfile } from '../core/records';
 import { getMainAddress } from '../state/address';
 import auth from '../state/auth';
@@ -69,6 +70,12 @@ test('what is answered after the member has left stays out of the next draft', a
 
 const fault = { error: 'location', location_name: ['Falta la calle.', 'Falta la ciudad.'] };
 const told = { title: 'Error', text: 'Falta la calle.\nFalta la ciudad.', code: 'location' };
+const gone = {
+  title: 'Ups',
+  text: 'El deseo que buscas no está disponible.',
+  button: 'Ok',
+  callback: navigate('MainTab'),
+};
 const refusal = { error: 'name', message: 'Falta el nombre.' };
 test.each([
   ['publishProduct', 422, fault, told],
@@ -78,6 +85,7 @@ test.each([
   ['updateProduct', 400, refusal, { title: 'Error', text: 'Falta el nombre.', code: 'name' }],
   ['updateWish', 400, refusal, null],
   ['publishProduct', 0, undefined, null],
+  ['updateWish', 404, undefined, gone],
 ] as const)('%s refused with %i and %j tells the member %j', async (name, status, body, error) => {
   const lucia = await signIn('lucia@yorbel.test');
   lucia.dispatch(publish.update({ id: 1 }));

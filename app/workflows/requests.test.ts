@@ -1,4 +1,5 @@
 import type { ActivityItem } from '../core/records';
+import { errorModals } from '../state/dialogs/errors';
 import products from '../state/products';
 import requests from '../state/requests';
 import requestsV2 from '../state/requestsV2';
@@ -47,6 +48,8 @@ test('a rejected request leaves the list, whatever its place, and a kept one sta
   expect(askers()).toEqual(['Ana', 'Omar', 'Teo']);
   expect(await lucia.run(reject())).toBe(true);
   expect(askers()).toEqual(['Ana', 'Teo']);
+  expect(await lucia.run(requests.accept(omar?.id ?? 0, { productId }))).toBe(false);
+  expect(lucia.state().global.error).toBe(errorModals.REQUEST_ENDED);
   expect(lucia.state()).toMatchObject({ loading: { show: false }, requests: { isSending: false } });
 });
 

@@ -33,11 +33,15 @@ export default function GroupFeedScreen({ params }: { params: Params }) {
   const isNamed = Boolean(groupId || myFriends);
   const [isOpen, setOpen] = useState(!isNamed);
   const isHeld = !isNamed || nameOf(held) === nameOf({ groupId, myFriends });
-  useFocus(() => {
-    if (isOpen && isHeld) return;
-    dispatch(discover.setGroupParams(groupId, myFriends));
+  const open = () => void (isNamed && dispatch(discover.setGroupParams(groupId, myFriends)));
+  const start = useEffectEvent(open);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link may name others meanwhile
+  useEffect(() => {
+    start();
     setOpen(true);
-  });
+  }, [groupId, myFriends]);
+  // Other feeds may have been open over these.
+  useFocus(() => isHeld || open());
   useEffect(() => void showGroupWelcomeHelp(dispatch, params), [dispatch, params]);
 
   if (!isOpen || !isHeld) return <SkeletonDiscoverScreen />;
@@ -97,7 +101,16 @@ function Feed<Row extends Item>({ feed }: { feed: GroupFeed<Row> }) {
           onOpen={openItem}
           header={header}
           onOffset={scroll}
-          nothing={<NoResults hideImage {...nothing} hideText={!nothing.text} />}
+          nothing={
+            <NoResults
+              hideImage
+              title={nothing.title}
+              titleStyle="size20 mt10 mb10"
+              text={nothing.text}
+              textStyle="center"
+              hideText={!nothing.text}
+            />
+          }
         />
       )}
       {nothing.button && (

@@ -1,7 +1,7 @@
 import type { Address } from '../../core/records';
 import { allCategories, categoryAll, foodCategory } from '../../state/categories';
 import searchProducts, { initialState, reducer } from '../../state/searchProducts';
-import { farAwayNote, giftChips, queryOf } from './feedRules';
+import { farAwayNote, giftChips, queryOf, tagsOf } from './feedRules';
 
 const home = allCategories[1] as typeof foodCategory;
 const {
@@ -65,4 +65,12 @@ test('a search is the same while its answer is: from the home address, named or 
   expect(query(updateAddress({ ...madrid, lat: 41 }))).not.toBe(query());
   expect(query(updateCategory(home))).not.toBe(query());
   expect(query(updateCategory(home), updateCategory(categoryAll))).toBe(query());
+});
+
+test('results say what was searched for, and leave out what was not', () => {
+  const search = { text: ' silla ', category: home, address: null, radius: 3000 };
+  const own = { lat: 40.4, lng: -3.7, name: 'Calle Mayor, 1' } as Address;
+  expect(tagsOf(search, own)).toEqual(['silla', 'Hogar', 'Calle Mayor, 1', '3000 km']);
+  const elsewhere = { text: '', category: categoryAll, address: { lat: 41, lng: 2 }, radius: 0 };
+  expect(tagsOf(elsewhere, own)).toEqual(['Categorias']);
 });

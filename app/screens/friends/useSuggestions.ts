@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
+import { useFocus, useNavigation } from '../../navigation/screen';
 import friendsSuggestions, { type Behaviour } from '../../state/friendsSuggestions';
 import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
@@ -9,6 +10,7 @@ import type { MemberSearch } from './MemberSearchBar';
 /** Members to choose from, and the search among them. */
 export function useSuggestions(behaviour: Behaviour) {
   const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
   const { text, pagination } = useSelector((state) => state.friendsSuggestions);
   const list = usePagedList({
     ...useRows((state) => state.friendsSuggestions),
@@ -29,11 +31,15 @@ export function useSuggestions(behaviour: Behaviour) {
       dispatch(friendsSuggestions.clean());
     };
   }, [dispatch]);
-  // It takes all away as it closes, when this one may show again already.
+  // It takes all away as it closes, when this one may show again already. While covered, this one
+  // doesn't see what it has loaded.
   const isTaken = pagination.page === 1 && !list.isLoading && !list.hasFailed;
   useEffect(() => {
+    if (isTaken && isFocused()) start();
+  }, [isTaken, isFocused]);
+  useFocus(() => {
     if (isTaken) start();
-  }, [isTaken]);
+  });
 
   const search: MemberSearch = {
     text,

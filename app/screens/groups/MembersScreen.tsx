@@ -2,14 +2,17 @@ import { Loading } from '../../components/basics/Loading';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { type ScreenProps, useFocus, useTabScroll } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
+import FriendsScreen from '../friends/FriendsScreen';
 import { Participants } from './Participants';
 import { useGroup } from './useGroup';
 import { useParticipants } from './useParticipants';
 
 /** The members of a group, beside its gifts and wishes. */
 export default function MembersScreen({ params }: ScreenProps<'Members'>) {
-  const open = useSelector(({ discover }) => discover.group.groupId);
-  const groupId = params.groupId ?? open;
+  const open = useSelector(({ discover }) => discover.group);
+  const groupId = params.groupId ?? open.groupId;
+  // The same tabs also stand over what the member's friends give.
+  if (!groupId && open.myFriends) return <FriendsScreen params={{ areMine: true }} />;
   return groupId ? <Members key={groupId} groupId={groupId} /> : null;
 }
 

@@ -43,8 +43,8 @@ export default function OfferPreviewScreen({ params }: ScreenProps<'OfferPreview
       messagePosition="topLeft"
       edit={{ text: trans('wish.request.preview.editGift'), onPress: edit }}
       send={{
-        text: trans('wish.request.preview.continue'),
-        busy: isSending,
+        text: trans(`wish.request.preview.${isSending ? 'sending' : 'continue'}`),
+        disabled: isSending,
         onPress: offer,
       }}
     />

@@ -12,6 +12,7 @@ interface Button {
   text: string;
   onPress: () => void;
   busy?: boolean;
+  disabled?: boolean;
 }
 interface Props extends Pick<ComponentProps<typeof UserResume>, 'image' | 'messagePosition'> {
   message: string;

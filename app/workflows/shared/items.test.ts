@@ -108,6 +108,7 @@ describe.each([
 test.each([
   ['asks for a gift', products.request(1, 'Hola', 0), 'El regalo'],
   ['offers something for a wish', wishes.offer(1, 2, 'Hola'), 'El deseo'],
+  ['reports a wish', wishes.report(1, 'Hola'), 'El deseo'],
 ])('who %s that is no more is told so, and led away from it', async (_, command, what) => {
   const marcos = await signIn('marcos@yorbel.test');
   expect(await marcos.run(command)).toBe(false);
@@ -143,7 +144,7 @@ test.each([
     { text: 'Ya no está.', code: 'closed' },
   ],
   ['Ya no está.', { text: 'Ya no está.' }],
-  [undefined, { text: errorModals.UNKNOWN.text }],
+  [undefined, errorModals.UNKNOWN],
 ])('an offer refused with %j says why', async (body, told) => {
   const lucia = await signIn('lucia@yorbel.test');
   await next({ path: '/api/wish/*/offer', status: 400, body });

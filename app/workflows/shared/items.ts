@@ -18,7 +18,6 @@ import type { PageQuery } from '../../core/rest/endpoint';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { getMainAddress } from '../../state/address';
-import { errorModals } from '../../state/dialogs/errors';
 import myProducts from '../../state/myProducts';
 import myWishes from '../../state/myWishes';
 import products from '../../state/products';
@@ -206,23 +205,17 @@ export async function reactivateAll(steps: Steps, kind: Kind) {
 }
 
 /** Says why a call has failed: what the back-end refuses, in its own words if it gave any. */
-export const tellRefusal = (
+export function tellRefusal(
   steps: Steps,
   { problem, data }: ApiResponse,
   text = (data as Refusal | null)?.message,
-) =>
-  fail(
-    steps,
-    problem === 'CLIENT_ERROR'
-      ? {
-          title: trans('error.refused.title'),
-          text: typeof text === 'string' ? text : errorModals.UNKNOWN.text,
-          code: (data as Refusal | null)?.error as string | undefined,
-        }
-      : undefined,
-  );
+) {
+  if (problem !== 'CLIENT_ERROR' || typeof text !== 'string') return fail(steps);
+  const code = (data as Refusal | null)?.error as string | undefined;
+  return fail(steps, { title: trans('error.refused.title'), text, code });
+}
 
-/** What was sent with a request or an offer. Another message than that is a new try. */
+/** Whether a request or an offer is the one that was sent: with another message it is a new one. */
 export const says = (message: string, sent: { message: string }) =>
   sent.message.trim() === message.trim();
 
