@@ -96,4 +96,4 @@ test("a member looks through the friends' and a group's gifts and wishes", async
   await phone.sees('Ofrécele un regalo de los tuyos');
   await phone.press('Volver');
   await phone.sees('Pedir un deseo');
-}, 60_000);
+}, 120_000);

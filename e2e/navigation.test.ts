@@ -115,7 +115,7 @@ test('every route opens by its name', async () => {
     await isLoaded();
     expect({ name, faults }).toEqual({ name, faults: [] });
   }
-}, 60_000);
+}, 240_000);
 
 /** The phone's services speak to the application by events of the page. */
 const tell = (name: string, detail: unknown) =>

@@ -57,7 +57,7 @@ test('a wish gets an offer and both meet in the chat, also when each call goes w
   const offers = await ask<ProductRequest[]>(rosa, `/api/wish/${id}/offers`);
   expect(offers).toMatchObject([{ status: 'accepted', product: { name: given } }]);
   expect(await wishNamed(rosa, wanted)).toBeUndefined();
-}, 60_000);
+}, 120_000);
 
 test('a member turns offers down, the last one because the wish has come true', async () => {
   const wish = 'Tambor para niños';

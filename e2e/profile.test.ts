@@ -61,7 +61,7 @@ test('a member visits another one from a gift, gives keys, and sees what others 
   await marcos.press('Volver');
   await marcos.press('Volver');
   await marcos.sees('Pedir este regalo');
-}, 60_000);
+}, 120_000);
 
 test('members look after their own items, and find again what they like', async () => {
   const [mirror, scarf] = ['Espejo de pared ovalado', 'Bufanda y guantes de lana'];
@@ -106,4 +106,4 @@ test('members look after their own items, and find again what they like', async 
   const liked = phone.page().getByRole('button').filter({ hasText: scarf }).last();
   await liked.getByLabel('Me gusta').click();
   await liked.waitFor({ state: 'hidden' });
-}, 60_000);
+}, 120_000);

@@ -134,3 +134,36 @@ test('a guest who wants to publish registers, and lands in the form', async () =
   await phone.press('Volver');
   await phone.sees(chair);
 });
+
+test('a gift published for a wish is offered as it was changed on the way', async () => {
+  await signIn(phone, 'marcos@yorbel.test');
+  await phone.touch('Descubre');
+  await phone.touch('Deseos');
+  await phone.touch('Atril');
+  await phone.press('Ofrécele un regalo de los tuyos');
+  await phone.press('Subir un regalo nuevo');
+  await write(phone, 'Ponle nombre al regalo', 'Clases de canto');
+  await write(phone, 'Una pequeña descripción ayuda', 'Tres tardes.');
+  await choose(phone, 'Libros, películas y música', 'Acciones');
+  await phone.press('Continuar');
+  await phone.press('Continuar');
+  await phone.press('¡Vamos!');
+  await phone.press('Todo correcto. Compartir');
+  await phone.fill('¿Algo que decirle a Omar?', 'Yo te enseño');
+  await phone.press('Continuar');
+
+  await phone.press('Editar regalo');
+  await write(phone, 'Clases de canto', 'Clases de solfeo');
+  await phone.press('Continuar');
+  await phone.press('Continuar');
+  await phone.sees('Yo te enseño');
+  await phone.press('Volver');
+  await phone.press('Volver');
+  await phone.sees('Clases de solfeo');
+  await phone.press('Todo correcto. Compartir');
+  await phone.fill('¿Algo que decirle a Omar?', 'Yo te enseño');
+  await phone.press('Continuar');
+  await phone.press('Continuar');
+  await phone.sees('Este chat se activará cuando la otra persona acepte la oferta.');
+  expect(await named<Product>(phone, 'product', 'Clases de solfeo')).toHaveLength(1);
+}, 120_000);

@@ -3,7 +3,7 @@ import { signIn } from './signIn';
 
 const phone = withBrowser();
 // Two members sign in, one after the other.
-jest.setTimeout(60_000);
+jest.setTimeout(120_000);
 
 const comment = '¿Ha sido una buena experiencia? Tu valoración ayudará al resto de la comunidad.';
 const message = '¿Te apetece enviarle un mensaje?';

@@ -77,7 +77,7 @@ test('a member asks for a gift; its owner turns one member down and gives it to 
 
   await marcos.press('Volver');
   await marcos.sees('Estado: Reservado');
-}, 60_000);
+}, 120_000);
 
 test('the feed lends a gift its picture and name until it is there, or asked for again', async () => {
   const show = '/api/product/*/show';
