@@ -4,12 +4,14 @@ import { signIn } from './signIn';
 const phone = withBrowser();
 const paid = 'Se ha confirmado el pago correctamente';
 
-/** Signs Marcos in, and opens the payment of the bookcase that is reserved for him. */
-async function openPayment() {
-  await signIn(phone, 'marcos@yorbel.test');
+/** Opens the chat about the bookcase that is reserved for Marcos. */
+async function openChat() {
   await phone.touch('Chats');
   await phone.touch('deseos · 5');
   await phone.touch('Librería de pino restaurada');
+}
+async function openPayment() {
+  await openChat();
   await phone.press('Realizar pago');
   await phone.sees('Mastercard / termina en 5100');
 }
@@ -23,6 +25,7 @@ function countPayments() {
 }
 
 test('a member pays a hand-over with a card, once, however the answers come', async () => {
+  await signIn(phone, 'marcos@yorbel.test');
   await openPayment();
   const payments = countPayments();
   await phone.fill('Número de tarjeta', '4000 0000 0000 0002 12 40 123');
@@ -35,21 +38,23 @@ test('a member pays a hand-over with a card, once, however the answers come', as
   await phone.fill('Número de tarjeta', '4000 0000 0000 0077 12 40 123');
   await phone.press('Pagar');
   await phone.sees('Timeout');
-  await phone.press('Cerrar');
-  await phone.press('Volver');
-  await phone.press('Realizar pago');
-  await phone.sees('Mastercard / termina en 5100');
+  await phone.reload();
+  await openPayment();
   await phone.fill('Número de tarjeta', '4242 4242 4242 4242 12 40 123');
+  await phone.answerNext({ path: '/api/payment/*/sync', status: 500 });
   await phone.press('Pagar');
   await phone.sees(paid);
   expect(payments()).toBe(2);
-  await phone.press('Continuar');
+  // The back-end hears of it at the next start.
+  await phone.reload();
+  await openChat();
   await phone.page().getByText('(pagado)').waitFor({ timeout: oneReload });
   await phone.leaves('Realizar pago');
 });
 
 test('a saved card is charged what the page shows, and only while it is saved', async () => {
   const chat = phone.page().waitForResponse(/\/api\/chat\/\d+\/request$/, { timeout: 20_000 });
+  await signIn(phone, 'marcos@yorbel.test');
   await openPayment();
   const { id: subjectId } = await (await chat).json();
   const pay = phone.page().getByRole('button', { name: 'Pagar' });

@@ -11,8 +11,17 @@ export const shortLink = (url: string) => shorten(url, config.shortLinks);
  * Has the member share a page of the service, and gives whether they did. `textOf` puts its short
  * link into the message.
  */
-export const shareLink = async (url: string, title: string, textOf: (url: string) => string) =>
-  share(title, textOf(await shortLink(url)));
+export async function shareLink(url: string, title: string, textOf: (url: string) => string) {
+  // The link takes its time, and a second touch meanwhile must not open a second sheet.
+  if (isSharing) return false;
+  isSharing = true;
+  try {
+    return await share(title, textOf(await shortLink(url)));
+  } finally {
+    isSharing = false;
+  }
+}
+let isSharing = false;
 
 /** The same for an invitation to the service or, with its code, to a group. */
 export const shareInvitation = (code: string, group?: Pick<Group, 'name'>) =>

@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { analytics } from '../core/analytics/analytics';
 import { back, navigate, reducer as navigator, push } from '../core/navigator/navigator';
+import type { Id } from '../core/records';
 import { getCurrentRoute } from '../core/route';
 import system from '../core/system';
 import discover from '../state/discover';
@@ -40,8 +41,10 @@ function Rows() {
   useSetup(myProducts.getGive(), (state) => state.myProducts.isFetching);
   return <Text>{`${count} rows`}</Text>;
 }
-function Named({ params }: ScreenProps<'Profile'>) {
-  useHeader({ title: `Perfil ${params.profile?.id}` });
+const Named = ({ params: { profile } }: ScreenProps<'Profile'>) =>
+  profile ? <Name id={profile.id} /> : null;
+function Name({ id }: { id?: Id }) {
+  useHeader({ title: `Perfil ${id}` });
   return null;
 }
 let fault: Error | undefined;
@@ -155,6 +158,8 @@ test('a header has the title of its route, and what the screen lays over it', ()
   screen.getByText('Página externa');
   send(push('Profile', { profile: { id: 7 } }));
   screen.getByText('Perfil 7');
+  send(navigate('Profile', { profile: undefined }));
+  screen.getByText('Tu perfil');
   act(() => jest.advanceTimersByTime(500)); // while it slides in, nothing can be pressed
   const button = screen.getAllByLabelText('Volver').at(-1);
   if (!button) throw new Error('no way back');

@@ -167,7 +167,7 @@ export function useSetup(command: UnknownAction, isLoading: Test = never) {
   useFocus(() => void dispatch(command));
 }
 
-export const HeaderContext = createContext((_: Header) => {});
+export const HeaderContext = createContext((_?: Header) => {});
 
 /**
  * Lays what a screen knows only while it shows over its standard header. Tabs have none, so there
@@ -176,6 +176,8 @@ export const HeaderContext = createContext((_: Header) => {});
 export function useHeader(header: Header) {
   const show = useContext(HeaderContext);
   useLayoutEffect(() => show(header));
+  // What the screen draws instead may have nothing to say of its own.
+  useLayoutEffect(() => () => show(), [show]);
 }
 
 export const ScrollContext = createContext((_: number) => {});

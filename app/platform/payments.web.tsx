@@ -41,16 +41,18 @@ export const CardField: typeof PhoneField = ({ onComplete, style }) => {
   );
 };
 
-const charged = new Set<string>();
+// The card service remembers, also when the page is loaded anew.
+const at = (token: string) => `charged:${token}`;
+const isCharged = (token: string) => localStorage.getItem(at(token)) !== null;
 export const payments: typeof phone = {
   async confirm(token, savedCardId) {
     const isGood = savedCardId || /^(4242){4}/.test(card);
     if (!isGood && !isLost()) {
       return { isCharged: false, error: 'card_declined Tu tarjeta ha sido rechazada.' };
     }
-    charged.add(token);
+    localStorage.setItem(at(token), '');
     return isGood ? { isCharged: true } : { isCharged: undefined, error: 'Timeout' };
   },
-  isCharged: async (token) => charged.has(token),
+  isCharged: async (token) => isCharged(token),
   cardId: async () => (isComplete() ? `test_visa_${card.slice(12, 20)}` : undefined),
 };

@@ -24,6 +24,8 @@ interface GroupFeeds {
   groupId?: Id;
   /** Null where it could not be loaded. */
   group?: Partial<Group> | null;
+  /** The group is no more, or not for this member. */
+  isGone?: boolean;
   myFriends: boolean;
   gifts: Feed<ProductSummary>;
   wishes: Feed<WishSummary>;
@@ -100,6 +102,7 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
           (_, { groupId, myFriends }) => ({ ...noFeeds, groupId, myFriends }),
         ),
         setGroupData: put('group'),
+        setGroupGone: on(({ groupId }) => ({ ...noFeeds, groupId, group: null, isGone: true })),
         setGroupStatus: on(
           (status: Group['status']) => ({ status }),
           (feeds, { status }) => ({ ...feeds, group: { ...feeds.group, status } }),

@@ -57,7 +57,10 @@ const slice = defineSlice('GROUP_', initialState, (kit) => {
       setStatus: put('status'),
       addMember: on(
         (params: GroupMember) => ({ params }),
-        (group, { params }) => ({ ...group, members: [...group.members, params] }),
+        (group, { params }) =>
+          group.members.some(({ id }) => sameId(id, params.id))
+            ? group
+            : { ...group, members: [...group.members, params] },
       ),
       removeMember: on(
         (memberId: Id) => ({ memberId }),

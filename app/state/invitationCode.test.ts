@@ -8,7 +8,7 @@ const banned = [
 
 test('forgetting the code keeps the count and the ban', () => {
   expect(reducer(banned, invitationCode.clean())).toEqual({
-    code: null,
+    ...initialState,
     tries: 2,
     bannedUntil: 1000,
   });

@@ -3,6 +3,8 @@ import { defineSlice } from '../core/kit/slice';
 const initialState = {
   /** The code that a new member brings, once the back-end has confirmed it. */
   code: null as string | null,
+  /** The code that the member has used: coming back to the page, they may send it again. */
+  taken: null as string | null,
   /** Checks since the last success or the last lifted ban. */
   tries: 0,
   /** In milliseconds since 1970. */
@@ -11,7 +13,7 @@ const initialState = {
 
 const slice = defineSlice('INVITATION_', initialState, ({ on, put, patch, command }) => ({
   ...patch({
-    clean: { code: null },
+    clean: { code: null, taken: null },
     cleanTries: { tries: 0 },
     cleanBanned: { bannedUntil: null },
   }),
@@ -21,6 +23,7 @@ const slice = defineSlice('INVITATION_', initialState, ({ on, put, patch, comman
   ),
   increment: on((state) => ({ ...state, tries: state.tries + 1 })),
   setBanned: put('bannedUntil', 'date'),
+  setTaken: put('taken'),
 
   check: command((code: string, attach = false) => ({ code, attach })),
   apply: command((code: string) => ({ code })),

@@ -141,6 +141,8 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
     /** Gives the picture's address. */
     uploadPicture: asking<string>()((image: PickedPicture) => ({ image })),
     updateProfile: command(),
+    /** Uploads the picture, and saves the profile with it. */
+    changePicture: command((image: PickedPicture) => ({ image })),
     updateBalance: command((points: number) => ({ points })),
     updateAddress: command((address: Partial<Address>) => ({ address })),
     fetchZone: command(),
@@ -151,7 +153,9 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
     /** The password itself stands in `editProfile`, lest it come among the params of a route. */
     validatePassword: command((params: FieldCheck) => ({ params })),
     confirmField: command(
-      (params: { fieldName?: FieldCheck['source']; confirmationCode: string }) => ({ params }),
+      (params: { fieldName?: FieldCheck['source']; confirmationCode: string; email?: string }) => ({
+        params,
+      }),
     ),
     externalValidatePassword: command((params: { email: string }) => ({ params })),
     externalConfirmPassword: command(

@@ -7,8 +7,9 @@ import { switches } from './shared/tableLines';
 interface ProfileState extends Rows<UserProfile> {
   isFetching: boolean;
   isRefreshing: boolean;
-  /** Where a visitor wanted to go before signing in. */
+  /** Where a visitor wanted to go before signing in, and what it opens with. */
   registerRoute: string | null;
+  registerParams?: object;
   /** Of the member whose lists were loaded last. */
   summary?: ItemsSummary;
 }
@@ -40,8 +41,11 @@ const slice = defineSlice('PROFILE_', initialState, (kit) => {
     ),
     ...switches(kit, 'Fetching', 'Refreshing'),
     setSummary: put('summary'),
-    setRegisterRoutename: put('registerRoute'),
-    ...patch({ unsetRegisterRoutename: { registerRoute: null } }),
+    setRegisterRoutename: on(
+      (registerRoute: string, registerParams?: object) => ({ registerRoute, registerParams }),
+      (state, { registerRoute, registerParams }) => ({ ...state, registerRoute, registerParams }),
+    ),
+    ...patch({ unsetRegisterRoutename: { registerRoute: null, registerParams: undefined } }),
     clean: on(() => initialState),
 
     register: command((routeName: string) => ({ routeName })),

@@ -3,13 +3,15 @@ import type { ActivityItem, Id, ItemsSummary } from '../core/records';
 
 /** What one member's profile lists. */
 export interface ProfileItems {
-  gifts: ActivityItem[];
-  wishes: ActivityItem[];
+  /** By tab and filter: the same profile can lie open twice, each time with another list. */
+  lists: Record<string, ActivityItem[]>;
   summary?: ItemsSummary;
   /** True until the first load has ended. */
   isFetching: boolean;
 }
-const noItems: ProfileItems = { gifts: [], wishes: [], isFetching: true };
+const noItems: ProfileItems = { lists: {}, isFetching: true };
+const none: ActivityItem[] = [];
+const nameOf = (itemsTab = 'gifts', filter = '') => `${itemsTab} ${filter}`;
 
 /** By member: profiles can lie open one over another. */
 const initialState: Record<Id, ProfileItems> = {};
@@ -19,15 +21,18 @@ export const getProfileItems = (
   { profileItems }: { profileItems: ProfileItemsState },
   userId: Id,
 ) => profileItems[userId] ?? noItems;
+export const getProfileList = (items: ProfileItems, itemsTab?: string, filter?: string) =>
+  items.lists[nameOf(itemsTab, filter)] ?? none;
 
 const slice = defineSlice('PROFILE_ITEMS_', initialState, ({ on, command }) => {
+  const change = (state: ProfileItemsState, userId: Id, fields: Partial<ProfileItems>) => ({
+    ...state,
+    [userId]: { ...noItems, ...state[userId], ...fields },
+  });
   const put = <Key extends keyof ProfileItems>(key: Key) =>
     on(
       (userId: Id, value: ProfileItems[Key]) => ({ userId, value }),
-      (state, { userId, value }) => ({
-        ...state,
-        [userId]: { ...noItems, ...state[userId], [key]: value },
-      }),
+      (state, { userId, value }) => change(state, userId, { [key]: value }),
     );
   // `itemsTab` is "wishes"; anything else stands for the gifts.
   const ofTab = (userId: Id, filter?: string, itemsTab?: string) => ({ userId, filter, itemsTab });
@@ -36,8 +41,13 @@ const slice = defineSlice('PROFILE_ITEMS_', initialState, ({ on, command }) => {
     itemId,
   }));
   return {
-    setGifts: put('gifts'),
-    setWishes: put('wishes'),
+    setItems: on(
+      (tab: ReturnType<typeof ofTab>, items: ActivityItem[]) => ({ tab, items }),
+      (state, { tab: { userId, itemsTab, filter }, items }) => {
+        const { lists } = getProfileItems({ profileItems: state }, userId);
+        return change(state, userId, { lists: { ...lists, [nameOf(itemsTab, filter)]: items } });
+      },
+    ),
     setSummary: put('summary'),
     setFetching: put('isFetching'),
     clean: on(() => initialState),

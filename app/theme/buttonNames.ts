@@ -5,7 +5,8 @@ import { Fonts } from './fonts';
 import { Metrics } from './metrics';
 import { vocabulary } from './names';
 
-const { horizontal, vertical } = Metrics.scale;
+// Heights too follow the window's width: on tall phones buttons would tower above their texts.
+const { horizontal } = Metrics.scale;
 
 type ButtonLook = {
   wrapper: ViewStyle;
@@ -28,8 +29,8 @@ const secondary = (backgroundColor: string, color: string) => ({
   icon: { color },
 });
 const size = (height: number, padding: number) => ({
-  button: { height: vertical(height) },
-  gradient: { paddingHorizontal: vertical(padding) },
+  button: { height: horizontal(height) },
+  gradient: { paddingHorizontal: horizontal(padding) },
 });
 
 const buttonLooks = {
@@ -39,7 +40,7 @@ const buttonLooks = {
       flexDirection: 'row',
       alignItems: 'stretch',
       flexShrink: 1,
-      height: vertical(50),
+      height: horizontal(50),
       marginBottom: Metrics.grid.baseSpacing,
       borderRadius: 100,
       overflow: 'hidden',
@@ -49,7 +50,7 @@ const buttonLooks = {
       alignItems: 'center',
       justifyContent: 'center',
       flexShrink: 1,
-      paddingHorizontal: vertical(20),
+      paddingHorizontal: horizontal(20),
       borderRadius: 100,
     },
     text: {
@@ -60,10 +61,10 @@ const buttonLooks = {
       includeFontPadding: false,
       textAlignVertical: 'center',
     },
-    icon: { fontSize: horizontal(16), color: Colors.white, marginHorizontal: vertical(10) },
+    icon: { fontSize: horizontal(16), color: Colors.white, marginHorizontal: horizontal(10) },
   },
   // A label in the middle needs little room at the ends: `small stretch` for three side by side.
-  stretch: { button: { flex: 1 }, gradient: { flex: 1, paddingHorizontal: vertical(8) } },
+  stretch: { button: { flex: 1 }, gradient: { flex: 1, paddingHorizontal: horizontal(8) } },
   left: { wrapper: { justifyContent: 'flex-start' } },
   outline: outline(Colors.red),
   'outline-pink': outline(Colors.pink),

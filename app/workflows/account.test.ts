@@ -21,11 +21,14 @@ test('a new e-mail address counts from its code on', async () => {
   ]);
 
   const confirm = (confirmationCode: string) =>
-    lucia.run(myProfile.confirmField({ fieldName: 'editEmail', confirmationCode }));
+    lucia.run(
+      myProfile.confirmField({ fieldName: 'editEmail', confirmationCode, email: change.email }),
+    );
   expect(await confirm('000000')).toBe(false);
   expect(lucia.state().global.error).toBe(VERIFY_CODE);
   expect(lucia.state().auth.user?.email).toBe('lucia@yorbel.test');
   await next({ path: '/api/user/confirm-field', isDone: true });
+  await next({ path: '/api/user/*', method: 'GET', status: 500 });
   expect(await confirm(code)).toBe(true);
   expect(lucia.state().auth.user?.email).toBe(change.email);
   expect(lucia.state().loading.show).toBe(false);

@@ -8,6 +8,7 @@ import { errorModals } from '../state/dialogs/errors';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import { networkId, opens, pictureOf } from './auth';
+import { changeMember } from './myProfile';
 import { found, settle } from './shared/lostAnswers';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
 
@@ -35,7 +36,7 @@ export const accountWorkers = bind(myProfile, {
   validateEmail: validate('email', errorModals.VALIDATE_EMAIL),
   validatePassword: validate('password'),
 
-  async confirmField(steps, { params: { fieldName, confirmationCode } }) {
+  async confirmField(steps, { params: { fieldName, confirmationCode, email } }) {
     const { api, dispatch, getState } = steps;
     const isEdit = fieldName === 'editEmail' || fieldName === 'editPassword';
     const before = getState().auth.user?.email;
@@ -51,6 +52,7 @@ export const accountWorkers = bind(myProfile, {
     );
     if (!ok) return refuse(steps, problem, errorModals.VERIFY_CODE);
     if (isEdit) {
+      if (email) changeMember(steps, () => ({ email }));
       dispatch(myProfile.get());
     } else {
       dispatch(myProfile.setConfirmedEmail());

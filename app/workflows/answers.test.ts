@@ -106,7 +106,7 @@ const itemDeeds: Record<string, Prepare> = {
     const id = await idOf(lucia, 'Tambor para niños');
     const tab = [myId(lucia), 'wishing', 'wishes'] as const;
     await lucia.run(profileItems.getItems(...tab));
-    const rows = () => lucia.state().profileItems[myId(lucia)]?.wishes ?? [];
+    const rows = () => lucia.state().profileItems[myId(lucia)]?.lists['wishes wishing'] ?? [];
     return {
       command: profileItems.deleteItem(...tab, id),
       count: () => isGone(lucia.api.wishes.get(id)),
@@ -289,6 +289,7 @@ const memberDeeds: Record<string, Prepare> = {
   },
   'a group joined': inGroup('Vecinos', groups.join, 'accepted'),
   'a group left': inGroup('Club de lectura', groups.quit, undefined),
+  'the own group left to the others': inGroup('Montaña', groups.quit, undefined),
   async 'a group made'(lucia) {
     const body = { name: 'Patinetes', description: '', private: true };
     const all = async () => read(lucia.api.profile.groups());

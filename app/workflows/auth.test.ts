@@ -169,7 +169,11 @@ test('whoever signs up with Apple brings the code of a friend and goes on to the
   const { data: movements } = await friend.api.profile.pointList({ page: 1, perPage: 100 });
   expect(JSON.stringify(movements)).toContain('Eva se ha unido con tu código');
 
+  // The next member neither brings this code nor ends this one's first steps.
+  phone.dispatch(navigation.setNextAction({ handler: () => undefined }));
   await phone.run(auth.logout());
+  expect(phone.state().navigation.nextAction).toBeNull();
+  expect(phone.state().invitationCode.code).toBeNull();
   const { email } = lucia;
   expect(await phone.run(auth.signupSocial('google', { userID: '1', email }))).toBe(false);
   expect(phone.state().global.error).toEqual(errorModals.AUTH_SIGNUP);
@@ -182,6 +186,14 @@ test('whoever signs up with Apple brings the code of a friend and goes on to the
 });
 
 const eva = { name: 'Eva Ruiz', email: 'eva@yorbel.test', password: 'secreta' };
+test('who signs in after somebody that went back from the code is not led through their steps', async () => {
+  const phone = await startPhone();
+  await phone.run(auth.signupEmail(eva));
+  await next({ path: '/api/user/meta', method: 'GET', body: { meta: {} } });
+  await phone.run(auth.login('password', lucia));
+  expect(phone.state().myProfile.meta).toEqual({});
+});
+
 const evaAtGoogle = { userID: 'eva', name: 'Eva Ruiz', accessToken: 'test:eva' };
 describe.each([
   ['by e-mail', '/api/auth/manual-signup', auth.signupEmail(eva)],

@@ -72,6 +72,9 @@ async function loadMember(steps: Steps) {
   const [member, addresses, meta] = await wait(Promise.all(calls));
   if (!member.ok || !member.data || !addresses.ok || !addresses.data) return false;
 
+  // A visitor may have been here, or who left before confirming an address.
+  dispatch(myProfile.clean());
+  dispatch(address.clean());
   dispatch(auth.setUser(member.data));
   dispatch(myProfile.set(member.data));
   if (meta.ok && meta.data?.meta) dispatch(myProfile.setMeta(meta.data.meta));

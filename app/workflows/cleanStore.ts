@@ -18,6 +18,7 @@ import myFavorites from '../state/myFavorites';
 import myProducts from '../state/myProducts';
 import myProfile from '../state/myProfile';
 import myWishes from '../state/myWishes';
+import navigation from '../state/navigation';
 import notification from '../state/notification';
 import payments from '../state/payments';
 import points from '../state/points';
@@ -88,6 +89,7 @@ export function cleanStore({ dispatch }: Pick<Steps, 'dispatch'>) {
   dispatch(publish.cleanAll());
   dispatch(searchProducts.cleanDeep());
   dispatch(searchWishes.cleanDeep());
-  // The next member must not answer what this one was asked.
+  // The next member must not answer what this one was asked, nor end what this one began.
   dispatch(global.cleanModalRequest());
+  dispatch(navigation.setNextAction(null));
 }

@@ -52,9 +52,14 @@ test('an answer is dropped when its tab has another filter by then, or its feed 
   expect(feeds().group).toBeUndefined();
 });
 
-test('nobody waits for a group that is no more', async () => {
+test('nobody waits for a group that is no more, nor is asked to try again', async () => {
   const { lucia, feeds } = await openFeed();
   lucia.dispatch(discover.setGroupParams(1));
+  expect(await lucia.run(discover.getGroupProducts())).toBe(true);
+  expect(feeds()).toMatchObject({ group: null, isGone: true, gifts: { isFetching: false } });
+
+  await next({ path: '/api/product/search', status: 500 });
+  lucia.dispatch(discover.setGroupParams(2));
   expect(await lucia.run(discover.getGroupProducts())).toBe(false);
-  expect(feeds().group).toBeNull();
+  expect(feeds().isGone).toBeFalsy();
 });

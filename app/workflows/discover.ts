@@ -3,6 +3,7 @@ import type { Page, ProductSummary, WishSummary } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import discover, { tabOf } from '../state/discover';
 import { normalize } from '../state/shared/normalizers';
+import { NOT_FOUND } from './shared/lostAnswers';
 import { nearby } from './shared/pagedLists';
 import { bind, busyWith, type Steps } from './shared/steps';
 
@@ -32,10 +33,14 @@ async function loadRows(steps: Steps, productType: ProductType, page: number) {
   // A member without an address finds the list empty.
   if (!request) return true;
   const answer = await wait<Answer>(request);
-  if (!answer.ok || !answer.data) return false;
 
   const { [tab]: held, ...now } = getState().discover.group;
   const isSameFeed = now.groupId === groupId && now.myFriends === myFriends;
+  if (answer.status === NOT_FOUND && groupId && isSameFeed) {
+    dispatch(discover.setGroupGone());
+    return true;
+  }
+  if (!answer.ok || !answer.data) return false;
   const isNextPage = page > 1;
   if (!isSameFeed || held.filter !== filter) return false;
   if (isNextPage && held.pagination !== pagination) return false;

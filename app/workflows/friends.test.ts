@@ -40,6 +40,10 @@ test('whoever is removed leaves the list that the profile was opened from', asyn
   await Promise.all([first, second].map((id) => lucia.run(friends.unfollow('list', id))));
   expect(list()[0]).toBe(third);
   expect(statusOf(first)).toBeNull();
+
+  await lucia.run(profile.get(third));
+  await lucia.run(friends.unfollow('', third));
+  expect(statusOf(third)).toBe('accepted');
 });
 
 test('each list gets its own pages, also when another one is opened meanwhile', async () => {
@@ -76,6 +80,17 @@ test('several friend requests answered at once all count, failed answers leave t
   expect(list().byId[first]).toMatchObject({ isFriend: true, friendshipStatus: 'requested' });
   expect(statusOf(first)).toBe('accepted');
   expect(lucia.sent(myProfile.get)).toHaveLength(2);
+});
+
+test('a friend request that was taken back meanwhile shows as gone', async () => {
+  const { lucia, statusOf } = await openAsLucia();
+  await lucia.run(friendsRequests.get());
+  const [id = 0] = lucia.state().friendsRequests.ids;
+  await lucia.run(profile.get(id));
+  const nadia = await signIn('nadia@yorbel.test');
+  await nadia.api.friends.remove(lucia.state().auth.user?.id ?? 0);
+  expect(await lucia.run(friendsRequests.acceptRequest(id))).toBe(false);
+  expect(statusOf(id)).toBeNull();
 });
 
 test('members and friends are looked for, and a request that fails leaves no mark', async () => {

@@ -45,7 +45,8 @@ export const friendsWorkers = bind(
       analytics.trackEvent(analytics.events.friends.unfollow, { profile: userId });
       const list = getState().friends.instances[mineKeyInstanceId];
       if (list) dispatch(friends.set(Paginator.deleteId(list, userId)));
-      updateMember(steps, userId, { friendshipStatus: null });
+      // Opened from elsewhere, the profile shows the friend until it is loaded again.
+      if (mineKeyInstanceId) updateMember(steps, userId, { friendshipStatus: null });
       return true;
     },
   },

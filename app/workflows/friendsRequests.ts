@@ -2,8 +2,8 @@ import { analytics } from '../core/analytics/analytics';
 import type { FriendshipStatus, Id } from '../core/records';
 import friendsRequests from '../state/friendsRequests';
 import myProfile from '../state/myProfile';
-import { updateMember } from './profile';
-import { found, settle } from './shared/lostAnswers';
+import { lookAt, updateMember } from './profile';
+import { settle } from './shared/lostAnswers';
 import { loadPage } from './shared/pagedLists';
 import { bind, busy, type Steps } from './shared/steps';
 
@@ -23,7 +23,7 @@ const answer =
       const { api, dispatch } = steps;
       const change = api.friends[`${kind}Request`](userId);
       const { ok, problem, data } = await settle(steps, change, async () => {
-        const member = await found(api.profile.getUser(userId), ({ friendshipStatus }) =>
+        const member = await lookAt(steps, userId, ({ friendshipStatus }) =>
           outcomes[kind].includes(friendshipStatus),
         );
         return member && { state: member.friendshipStatus };

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { type Group, type GroupBody, type GroupMember, type Id, sameId } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import discover from '../state/discover';
@@ -57,13 +58,16 @@ const create = (steps: Steps, params: GroupBody) => {
 const send = (steps: Steps, request: () => Promise<ApiResponse>) =>
   busyWith(steps, group.setFetching, async () => (await request()).ok);
 
-/** Invites a member or takes one out. */
-const changeMembers = (
+/** Invites a member or takes one out, which shows at once, and whatever the answer. */
+async function changeMembers(
   steps: Steps,
   { groupId, userId }: { groupId: Id; userId: Id },
   call: 'addUser' | 'kickOutUser',
-) =>
-  send(steps, () => {
+  change: UnknownAction,
+) {
+  const show = () => isOpen(steps, groupId) && steps.dispatch(change);
+  show();
+  const isDone = await send(steps, () => {
     const { groups: calls } = steps.api;
     return settle(steps, calls[call]({ groupId, userId }), () =>
       found(
@@ -72,6 +76,10 @@ const changeMembers = (
       ),
     );
   });
+  // Meanwhile the group may have been loaded as it was before.
+  if (isDone) show();
+  return isDone;
+}
 
 export const groupWorkers = bind(
   group,
@@ -97,15 +105,10 @@ export const groupWorkers = bind(
       return saved ? saved.id : fail(steps);
     },
 
-    // These two show at once, and whatever the answer.
-    addUser(steps, { groupId, newUser }) {
-      if (isOpen(steps, groupId)) steps.dispatch(group.addMember(newUser));
-      return changeMembers(steps, { groupId, userId: newUser.id }, 'addUser');
-    },
-    kickOutUser(steps, { groupId, userId }) {
-      if (isOpen(steps, groupId)) steps.dispatch(group.removeMember(userId));
-      return changeMembers(steps, { groupId, userId }, 'kickOutUser');
-    },
+    addUser: (steps, { groupId, newUser }) =>
+      changeMembers(steps, { groupId, userId: newUser.id }, 'addUser', group.addMember(newUser)),
+    kickOutUser: (steps, { groupId, userId }) =>
+      changeMembers(steps, { groupId, userId }, 'kickOutUser', group.removeMember(userId)),
 
     reportUser: (steps, { groupId, userId }) =>
       send(steps, () =>

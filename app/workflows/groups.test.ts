@@ -134,4 +134,11 @@ test('an invitation and its revocation show at once and stay, also when refused'
   expect(await lucia.run(group.kickOutUser(groupId, other))).toBe(false);
   expect(members()).not.toContain(other);
   expect(lucia.state().group.isFetching).toBe(false);
+
+  // The group is loaded while the answer is on its way.
+  await lucia.run(group.get(groupId));
+  await next({ path: '/api/groups/*/users/*', delay: 50 });
+  lucia.dispatch(group.kickOutUser(groupId, other));
+  await lucia.run(group.get(groupId));
+  expect(members()).not.toContain(other);
 });

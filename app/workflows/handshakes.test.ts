@@ -27,6 +27,8 @@ test('a like counts in every list that shows the handshake, and can be taken bac
   expect(shown()).toEqual([likes + 1, likes + 1]);
   await next({ path: '/api/handshake/*/like', status: 500 });
   expect(await lucia.run(handshakes.toggleLike(id))).toBe(false);
+  await next({ path: '/api/handshake/*/like', isDone: true, times: 1 });
+  expect(await lucia.run(handshakes.toggleLike(id, true))).toBe(true);
   expect(shown()).toEqual([likes + 1, likes + 1]);
 
   await lucia.run(handshakes.get({ id }));

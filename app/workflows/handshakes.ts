@@ -3,6 +3,7 @@ import { push } from '../core/navigator/navigator';
 import { Handshakes } from '../core/pagination';
 import type { Id } from '../core/records';
 import handshakes from '../state/handshakes';
+import { insist } from './shared/lostAnswers';
 import { flagOf, loadKeyedPage, type Which } from './shared/pagedLists';
 import { bind, busy, type Steps } from './shared/steps';
 
@@ -79,10 +80,11 @@ export const handshakesWorkers = bind(
     loadMoreThanks: load('next', 'Thanks'),
 
     async toggleLike(steps, { handshakeId, liked }) {
-      const { api, dispatch, wait } = steps;
+      const { api, dispatch } = steps;
       const known = listsWith(steps, handshakeId)[0]?.list.byId[handshakeId]?.liked;
       const isLiked = liked ?? !known;
-      const { ok } = await wait(api.handshakes.like({ handshakeId, params: { liked: isLiked } }));
+      const params = { liked: isLiked };
+      const { ok } = await insist(steps, () => api.handshakes.like({ handshakeId, params }));
       if (!ok) return false;
       analytics.trackEvent(analytics.events.handshakes.like, { handshake: handshakeId });
       const change = isLiked ? Handshakes.like : Handshakes.unlike;

@@ -26,7 +26,7 @@ test('three wrong codes bar the next try for an hour', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hour + 1000);
   await enter('d');
   expect(check).toHaveBeenCalledTimes(4);
-  expect(phone.state().invitationCode).toEqual({ code: null, tries: 1, bannedUntil: null });
+  expect(phone.state().invitationCode).toMatchObject({ code: null, tries: 1, bannedUntil: null });
   expect(phone.state().loading.show).toBe(false);
 });
 
@@ -35,7 +35,7 @@ test('a right code waits for the sign-up, or goes to the account that is there a
   const phone = await startPhone();
   for (const wrong of ['a', 'b']) await phone.run(invitationCode.check(wrong));
   expect(await phone.run(invitationCode.check(code))).toBe(true);
-  expect(phone.state().invitationCode).toEqual({ code, tries: 0, bannedUntil: null });
+  expect(phone.state().invitationCode).toMatchObject({ code, tries: 0, bannedUntil: null });
   expect(opened(phone)).toEqual(['Continue']);
 
   const member = await signIn('lin@yorbel.test');
@@ -50,6 +50,8 @@ test('a right code waits for the sign-up, or goes to the account that is there a
   }
   expect(await member.run(invitationCode.check(code, true))).toBe(true);
   expect(await member.run(invitationCode.apply(code))).toBe(false); // one is enough
-  expect(opened(member)).toEqual(['InitialPoint']);
+  // On the way back the code is still there to be sent.
+  expect(await member.run(invitationCode.check(code, true))).toBe(true);
+  expect(opened(member)).toEqual(['InitialPoint', 'InitialPoint']);
   expect(member.sent(auth.logout)).toEqual([]);
 });

@@ -45,6 +45,10 @@ export const invitationCodeWorkers = bind(
   {
     async check(steps, { code, attach: isForMember }) {
       if (!code) return false;
+      if (isForMember && steps.getState().invitationCode.taken === code) {
+        steps.follow(navigate('InitialPoint'));
+        return true;
+      }
       if (!countTry(steps)) return fail(steps, errorModals.INVITATION_BANNED);
       return overlaid(steps, async () => {
         const { api, dispatch, follow, wait } = steps;
@@ -54,6 +58,7 @@ export const invitationCodeWorkers = bind(
         if (isForMember) {
           const { isTaken, problem } = await attach(steps, code);
           if (!isTaken) return problem !== 'NO_ANSWER' && refuse(steps);
+          dispatch(invitationCode.setTaken(code));
         }
         follow(navigate(isForMember ? 'InitialPoint' : 'Continue'));
         return true;

@@ -50,6 +50,14 @@ test('a save changes both records and nothing that was not meant', async () => {
   lucia.dispatch(myProfile.update({ name: 'Lucía R.' }));
   await lucia.run(myProfile.updateProfile());
   expect(own(lucia)).toMatchObject([1, 2].map(() => ({ fullname: 'Lucía R.', bio: 'Hola' })));
+
+  // Another phone still has the old name.
+  const other = await signIn('lucia@yorbel.test');
+  lucia.dispatch(myProfile.update({ name: 'Lucía Romero Gil' }));
+  await lucia.run(myProfile.updateProfile());
+  other.dispatch(myProfile.update({ bio: 'Hola otra vez' }));
+  await other.run(myProfile.updateProfile());
+  expect(own(other)).toMatchObject([1, 2].map(() => ({ fullname: 'Lucía Romero Gil' })));
 });
 
 test.each([
@@ -86,11 +94,15 @@ test('a new picture shows at once, and only its address is ever sent', async () 
   // A screen that opens now fills its form from the profile.
   lucia.dispatch(myProfile.update({ image: { uri: 'data:image/png;base64,iVBORw0KGgo=' } }));
   await lucia.run(myProfile.updateProfile());
-  expect(edit.mock.lastCall?.[0].picture).toBeUndefined();
+  expect(edit.mock.lastCall?.[0].picture).toBe(uri);
 
   lucia.dispatch(myProfile.update({ image: { uri } }));
   await lucia.run(myProfile.updateProfile());
   expect(own(lucia)).toMatchObject([1, 2].map(() => ({ picture: uri, avatar: { image: uri } })));
+
+  expect(await lucia.run(myProfile.changePicture(photo))).toBe(true);
+  expect(edit.mock.lastCall?.[0].picture).toBe(own(lucia)[1]?.picture);
+  expect(own(lucia)[1]?.picture).not.toBe(uri);
 });
 
 test.each([

@@ -1,11 +1,11 @@
 import { analytics } from '../core/analytics/analytics';
 import { karmaRequirementsOf } from '../core/karma';
+import { run } from '../core/kit/runner';
 import type { UserProfile } from '../core/records';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
-import myProfile from '../state/myProfile';
+import myProfile, { type EditProfileDraft } from '../state/myProfile';
 import profileItems from '../state/profileItems';
-import type { RootState } from '../state/root';
 import { insist } from './shared/lostAnswers';
 import { bind, busy, fail, type Steps } from './shared/steps';
 
@@ -30,8 +30,10 @@ const withPicture = (picture: string) => ({
  * What the editors have changed. The e-mail address isn't among it: that changes only with a code.
  * Neither is a picture that only this phone has.
  */
-function editedProfile({ profile, editProfile }: RootState['myProfile']) {
-  const { name, username, bio, image } = editProfile;
+function editedProfile(
+  { name, username, bio, image }: EditProfileDraft,
+  profile: UserProfile | null,
+) {
   return {
     name: name || profile?.fullname || profile?.name,
     username: username || profile?.username,
@@ -41,9 +43,12 @@ function editedProfile({ profile, editProfile }: RootState['myProfile']) {
 }
 
 async function saveProfile(steps: Steps) {
-  const { api, dispatch, getState } = steps;
+  const { api, dispatch, getState, wait } = steps;
   const draft = getState().myProfile.editProfile;
-  const { picture, ...edited } = editedProfile(getState().myProfile);
+  // All goes out together, and another phone may have changed what this one leaves alone.
+  const { data: now } = await wait(api.profile.getMyUser());
+  if (now) changeMember(steps, () => now);
+  const { picture, ...edited } = editedProfile(draft, getState().myProfile.profile);
   const { ok, data } = await insist(steps, () => api.profile.edit({ ...edited, picture }));
   if (!ok) {
     const isTaken = data?.error && data.username;
@@ -77,7 +82,11 @@ export const myProfileWorkers = bind(myProfile, {
 
   updateProfile: (steps) => busy(steps, myProfile, 'Sending', () => saveProfile(steps)),
 
-  /** Saving the profile then names the uploaded picture. */
+  /** An uploaded picture is only kept with the profile that names it, wherever the member is then. */
+  async changePicture({ dispatch, wait }, { image }) {
+    const url = await wait(run(dispatch, myProfile.uploadPicture(image)));
+    return url !== false && wait(run(dispatch, myProfile.updateProfile()));
+  },
   uploadPicture: (steps, { image: { mime, data: content } }) =>
     busy(steps, myProfile, 'Sending', () =>
       busy(steps, myProfile, 'Uploading', async () => {

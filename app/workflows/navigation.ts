@@ -1,9 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../core/analytics/analytics';
 import { deviceHelpers } from '../core/device';
+import { keepEqual } from '../core/keepEqual';
 import { log } from '../core/log';
 import { back, navigate, pop, push, reset } from '../core/navigator/navigator';
+import type { RouteName } from '../core/navigator/tree';
 import type { Id } from '../core/records';
+import { getCurrentRoute } from '../core/route';
 import { links } from '../platform/links';
 import { getMainAddress } from '../state/address';
 import categories, { categoryAll } from '../state/categories';
@@ -23,11 +26,16 @@ const openOverHome =
   ({ dispatch }: Steps, { action }: { action: object }) =>
     dispatch(reset(navigate('MainTab'), to(routeName, action) as ReturnType<typeof navigate>));
 
-function publishProduct({ dispatch, getState }: Steps, params?: object) {
-  const { profile } = getState().myProfile;
+/** Two quick touches open one form; over another one, which keeps what was written, it is a new one. */
+function openForm({ dispatch, getState }: Steps, routeName: RouteName, params?: object) {
+  const shown = getCurrentRoute(getState().navigator);
+  const isOpen = shown?.routeName === routeName && keepEqual(shown.params, params) === shown.params;
+  if (!isOpen) dispatch(onto(routeName, params));
+}
+function publishProduct(steps: Steps, params?: object) {
+  const { profile } = steps.getState().myProfile;
   const knowsHow = profile?.anonymous || profile?.onboarding?.published_a_product;
-  // A form that is open below keeps what was written there.
-  dispatch(onto(knowsHow ? 'PublishProductIndex' : 'WizardPublishProductFirst', params));
+  openForm(steps, knowsHow ? 'PublishProductIndex' : 'WizardPublishProductFirst', params);
 }
 
 /** Names all params, because a profile that is open already keeps those it isn't told anew. */
@@ -102,7 +110,7 @@ export const navigationWorkers = bind(navigation, {
 
   // Publishing
   publishProduct: (steps, { params }) => publishProduct(steps, params),
-  publishWish: ({ dispatch }, { params }) => dispatch(push('PublishWishIndex', params)),
+  publishWish: (steps, { params }) => openForm(steps, 'PublishWishIndex', params),
   firstPublishProduct(steps) {
     steps.dispatch(navigate('Home'));
     publishProduct(steps);
@@ -120,7 +128,7 @@ export const navigationWorkers = bind(navigation, {
     dispatch(categories.get());
     dispatch(found.updateText(target.text ?? ''));
     dispatch(found.updateCategory(target.category ?? categoryAll));
-    if (target.myFriends) dispatch(found.updateMyFriends(true));
+    if (target.myFriends) dispatch(searchProducts.updateMyFriends(true));
     dispatch(found.updateAddress(getMainAddress(getState())));
     if (type === 'Discover' || type === 'Search') dispatch(found.get());
     dispatch(navigate(isWish ? 'DiscoverWishes' : 'DiscoverProducts', { back: target.back }));
@@ -170,16 +178,20 @@ export const navigationWorkers = bind(navigation, {
     const { groupId } = target;
     dispatch(navigate(routeName, { groupId, myFriends: undefined, navTitle: undefined }));
   },
-  seeGroup: tracked(events.group.see, 'Group', ({ target }) => ({ groupId: target.groupId })),
+  // On a page of its own: what another one was opened with, or is being written there, stays.
+  seeGroup({ dispatch }, { action: { target } }) {
+    analytics.trackEvent(events.group.see);
+    dispatch(push('Group', { groupId: target.groupId }));
+  },
   createGroup({ dispatch }, { previousRoute }) {
     analytics.trackEvent(events.group.create);
-    dispatch(navigate('Group', { previousRoute }));
+    dispatch(push('Group', { previousRoute }));
   },
   notificationToGroup({ dispatch, getState }, { action: { target } }) {
     if (!getState().auth.user) return;
     const groupId = target.groupId ?? target.id;
     const groupSlug = target.groupSlug ?? target.idSlug;
-    dispatch(navigate('Group', { groupId, groupSlug }));
+    dispatch(push('Group', { groupId, groupSlug }));
   },
 
   chats: tracked(events.chats.gifts, 'ProductsChats'),

@@ -1,3 +1,4 @@
+import { charges } from '../core/charges';
 import { errorModals } from '../state/dialogs/errors';
 import payments from '../state/payments';
 import { insist } from './shared/lostAnswers';
@@ -25,31 +26,37 @@ const changeCards =
       return isKept === (call === 'attachPaymentMethod');
     });
 
-export const paymentsWorkers = bind(payments, {
-  fetchPublishableKey: loadCards,
+export const paymentsWorkers = bind(
+  payments,
+  {
+    fetchPublishableKey: loadCards,
 
-  async createPayment(steps, { subjectId }) {
-    const { api, dispatch, getState, wait } = steps;
-    dispatch(payments.setFetching());
-    // The screen confirms each token that it sees arrive, even one that it has seen before.
-    dispatch(payments.setPayment(subjectId, null, null));
-    const { ok, data } = await wait(api.payments.createPayment({ subjectId }));
-    // Its screen was closed meanwhile.
-    if (getState().payments.subjectId !== subjectId) return false;
-    if (!ok || !data) {
-      dispatch(payments.unsetFetching());
-      return fail(steps, errorModals.PAYMENT_ERROR());
-    }
-    // It stays busy: the payment has still to be confirmed.
-    dispatch(payments.setPayment(subjectId, data.token, data.id));
-    return data;
+    async createPayment(steps, { subjectId }) {
+      const { api, dispatch, getState, wait } = steps;
+      dispatch(payments.setFetching());
+      // The screen confirms each token that it sees arrive, even one that it has seen before.
+      dispatch(payments.setPayment(subjectId, null, null));
+      const { ok, data } = await wait(api.payments.createPayment({ subjectId }));
+      // Its screen was closed meanwhile.
+      if (getState().payments.subjectId !== subjectId) return false;
+      if (!ok || !data) {
+        dispatch(payments.unsetFetching());
+        return fail(steps, errorModals.PAYMENT_ERROR());
+      }
+      // It stays busy: the payment has still to be confirmed.
+      dispatch(payments.setPayment(subjectId, data.token, data.id));
+      return data;
+    },
+    syncPayment: (steps, { paymentId }) =>
+      busy(steps, payments, 'Fetching', async () => {
+        // The card has been charged by now. Told twice, the back-end counts it once.
+        const { ok } = await insist(steps, () => steps.api.payments.syncPayment({ paymentId }));
+        if (ok) await steps.wait(charges.forget(paymentId));
+        return ok;
+      }),
+
+    attachPaymentMethod: changeCards('attachPaymentMethod'),
+    detachPaymentMethod: changeCards('detachPaymentMethod'),
   },
-  syncPayment: (steps, { paymentId }) =>
-    busy(steps, payments, 'Fetching', async () => {
-      // The card has been charged by now. Told twice, the back-end counts it once.
-      return (await insist(steps, () => steps.api.payments.syncPayment({ paymentId }))).ok;
-    }),
-
-  attachPaymentMethod: changeCards('attachPaymentMethod'),
-  detachPaymentMethod: changeCards('detachPaymentMethod'),
-});
+  { once: ['syncPayment'] },
+);

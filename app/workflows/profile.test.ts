@@ -1,7 +1,7 @@
 import type { Id } from '../core/records';
 import myProfile from '../state/myProfile';
 import profile from '../state/profile';
-import profileItems, { getProfileItems } from '../state/profileItems';
+import profileItems, { getProfileItems, getProfileList } from '../state/profileItems';
 import userProducts from '../state/userProducts';
 import { profileWorkers } from './profile';
 import { profileItemsWorkers } from './profileItems';
@@ -58,16 +58,20 @@ test('an item leaves its tab once it was deleted', async () => {
   const id = lucia.state().auth.user?.id ?? 0;
   const tab = () => getProfileItems(lucia.state(), id);
   await lucia.run(profileItems.getItems(id, 'giving', 'gifts'));
-  const { gifts } = tab();
-  const [first, ...others] = gifts;
+  const gifts = () => getProfileList(tab(), 'gifts', 'giving');
+  const before = gifts();
+  const [first, ...others] = before;
   expect(tab()).toMatchObject({ isFetching: false, summary: { gifts: {} } });
 
   await next({ path: '/api/product/*', method: 'DELETE', status: 500 });
   const remove = profileItems.deleteItem(id, 'giving', 'gifts', first?.id ?? 0);
   expect(await lucia.run(remove)).toBe(false);
-  expect(tab().gifts).toBe(gifts);
+  expect(gifts()).toBe(before);
   expect(await lucia.run({ ...remove })).toBe(true);
-  expect(tab().gifts).toEqual(others);
+  expect(gifts()).toEqual(others);
+  // The other lists of the same profile stay what they are.
+  await lucia.run(profileItems.getItems(id, 'handshakes', 'gifts'));
+  expect(gifts()).toEqual(others);
 });
 
 test("another member's lists never show what the one before gives", async () => {

@@ -3,6 +3,7 @@ import { analytics } from '../core/analytics/analytics';
 import { navigate } from '../core/navigator/navigator';
 import { type Id, sameId, type UserProfile } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
+import { getCurrentRoute } from '../core/route';
 import myProfile from '../state/myProfile';
 import profile from '../state/profile';
 import { done, found, make, settle } from './shared/lostAnswers';
@@ -22,9 +23,17 @@ export function updateMember(
 
 type Fits = (member: UserProfile) => boolean;
 
-/** Waits for a change between the member and another one; if it fails, the other's profile tells. */
+/**
+ * The other member after a change between the two that seems to have failed, if it was made. What is
+ * true now also shows on the profile: the other may have changed something meanwhile.
+ */
+export async function lookAt(steps: Steps, id: Id, isMade: Fits) {
+  const member = await found(steps.api.profile.getUser(id), Boolean);
+  if (member) updateMember(steps, id, { ...member, thanks: [] });
+  return member && isMade(member) && member;
+}
 const settleWith = (steps: Steps, id: Id, change: Promise<ApiResponse>, isMade: Fits) =>
-  settle(steps, change, () => found(steps.api.profile.getUser(id), isMade));
+  settle(steps, change, () => lookAt(steps, id, isMade));
 
 const isAsked: Fits = ({ friendshipStatus: status }) =>
   status === 'requested' || status === 'pending' || status === 'accepted';
@@ -128,8 +137,9 @@ export const profileWorkers = bind(
         return ok;
       }),
 
-    register({ dispatch }, { routeName }) {
-      dispatch(profile.setRegisterRoutename(routeName));
+    register({ dispatch, getState }, { routeName }) {
+      const { params } = getCurrentRoute(getState().navigator) ?? {};
+      dispatch(profile.setRegisterRoutename(routeName, params));
       dispatch(navigate('Continue'));
     },
   },

@@ -12,10 +12,10 @@ interface Tab {
   itemsTab?: string;
 }
 
-async function load(steps: Steps, { userId, filter, itemsTab }: Tab) {
-  const { api, dispatch, wait } = steps;
-  const isWishes = itemsTab === 'wishes';
-  const getItems = isWishes ? api.profileItems.getWishes : api.profileItems.getGifts;
+async function load({ api, dispatch, wait }: Steps, tab: Tab) {
+  const { userId, filter, itemsTab } = tab;
+  const { getWishes, getGifts } = api.profileItems;
+  const getItems = itemsTab === 'wishes' ? getWishes : getGifts;
   const [summary, items] = await wait(
     Promise.all([api.profileItems.getSummary(userId), getItems({ userId, filter })]),
   );
@@ -23,7 +23,7 @@ async function load(steps: Steps, { userId, filter, itemsTab }: Tab) {
     dispatch(profileItems.setSummary(userId, summary.data.summary));
   }
   if (!items.ok || !items.data) return false;
-  dispatch((isWishes ? profileItems.setWishes : profileItems.setGifts)(userId, items.data));
+  dispatch(profileItems.setItems({ userId, filter, itemsTab }, items.data));
   return true;
 }
 
@@ -46,7 +46,9 @@ const kindOf = ({ itemsTab }: Tab) => (itemsTab === 'wishes' ? wish : gift);
 const changeItem =
   (call: 'reactivate' | 'delete') =>
   async (steps: Steps, { itemId, ...tab }: Tab & { itemId: Id }) => {
-    const { ok } = await itemCalls[call](steps, kindOf(tab), itemId);
+    const { ok, problem } = await itemCalls[call](steps, kindOf(tab), itemId);
+    // Another phone may have deleted it.
+    if (problem === 'CLIENT_ERROR') await load(steps, tab);
     return ok && showChanged(steps, tab);
   };
 

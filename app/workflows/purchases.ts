@@ -1,7 +1,9 @@
+import { charges } from '../core/charges';
 import { type PurchaseReport, sameId } from '../core/records';
 import { device } from '../platform/device';
 import { purchases, type StorePurchase } from '../platform/purchases';
 import myProfile from '../state/myProfile';
+import payments from '../state/payments';
 import points from '../state/points';
 import { bind, overlaid, type Steps } from './shared/steps';
 
@@ -19,12 +21,16 @@ function keep({ dispatch }: Pick<Steps, 'dispatch'>, failed: PurchaseReport | nu
 }
 
 /**
- * Reports what was paid and never finished, if a member is signed in. The store takes its time:
- * nobody waits for it.
+ * Reports what was paid and never finished, by card or in the store, if a member is signed in. The
+ * store takes its time: nobody waits for it.
  */
 export async function reportUnfinished(steps: Pick<Steps, 'dispatch' | 'getState'>) {
-  if (!steps.getState().auth.user) return;
+  const { user } = steps.getState().auth;
+  if (!user) return;
   try {
+    for (const { id, payerId, isCharged } of await charges.all()) {
+      if (isCharged && payerId === user.id) steps.dispatch(payments.syncPayment(id));
+    }
     const unfinished = await purchases.unfinished();
     keep(steps, null);
     for (const purchase of unfinished) steps.dispatch(myProfile.purchase(reportOf(purchase)));

@@ -5,6 +5,7 @@ import type { Network } from '../core/records';
 import { facebookSignIn } from '../platform/facebookSignIn';
 import { googleSignIn } from '../platform/googleSignIn';
 import auth from '../state/auth';
+import invitationCode from '../state/invitationCode';
 import { cleanStore } from './cleanStore';
 import { credentials } from './devices';
 import { insist } from './shared/lostAnswers';
@@ -19,13 +20,14 @@ export function leaveNetwork(provider: Network | null) {
 }
 
 async function forgetMember(steps: Steps) {
-  const { api, endOthers, getState, wait } = steps;
+  const { api, dispatch, endOthers, getState, wait } = steps;
   // What comes for this member from now on changes nothing any more.
   endOthers();
   leaveNetwork(getState().auth.provider);
   await wait(api.client.removeAuthorization());
   endOthers();
   cleanStore(steps);
+  dispatch(invitationCode.clean());
 }
 
 const deleteMember = (steps: Steps, isErased: boolean) =>

@@ -14,6 +14,7 @@ import requests from '../state/requests';
 import searchProducts from '../state/searchProducts';
 import { deviceWorkers } from './devices';
 import { linksWorkers } from './links';
+import { profileWorkers } from './profile';
 import { requestsWorkers } from './requests';
 import { signOutWorkers } from './signOut';
 import { systemWorkers } from './system';
@@ -23,6 +24,7 @@ const { next, signIn, startPhone, tell } = withWorkers(
   systemWorkers,
   deviceWorkers,
   linksWorkers,
+  profileWorkers,
   requestsWorkers,
   signOutWorkers,
 );
@@ -164,10 +166,12 @@ test('an old version leads to the update and nowhere else', async () => {
 
 test('after the first steps a new member comes to the page that asked to sign in, once', async () => {
   const phone = await signIn('lucia@yorbel.test');
-  phone.dispatch(profile.setRegisterRoutename('DiscoverProducts'));
+  const page = navigate('Wish', { wish: { id: 4 } });
+  phone.dispatch(page);
+  await phone.run(profile.register('Wish'));
   await phone.run(system.initHome());
   await phone.run(system.initHome());
-  expect(openedRoutes(phone)).toEqual(['DiscoverProducts']);
+  expect(phone.sent(navigate)).toEqual([page, navigate('Continue'), page]);
   expect(phone.sent(navigation.home)).toHaveLength(1);
 });
 

@@ -41,9 +41,9 @@ export function openWanted(
   { dispatch, getState }: Steps,
   otherwise: UnknownAction = navigate('Home'),
 ) {
-  const routeName = getState().profile.registerRoute;
-  if (routeName) dispatch(profile.unsetRegisterRoutename());
-  dispatch(routeName ? to(routeName) : otherwise);
+  const { registerRoute, registerParams } = getState().profile;
+  if (registerRoute) dispatch(profile.unsetRegisterRoutename());
+  dispatch(registerRoute ? to(registerRoute, registerParams) : otherwise);
   dispatch(navigation.followParkedLink());
 }
 

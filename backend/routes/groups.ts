@@ -77,9 +77,18 @@ function create(call: Call) {
   return groupView(call, group);
 }
 
-function leave(group: StoredGroup, member: number) {
-  if (group.adminId === member) refuse(409);
+function removeMember(group: StoredGroup, member: number) {
   group.members = group.members.filter(({ id }) => id !== member);
+}
+/** An administrator hands the group on to who has been there the longest; without anybody it ends. */
+function leave(call: Call) {
+  const { state, me } = call;
+  const group = groupOf(call);
+  removeMember(group, me.id);
+  if (group.adminId !== me.id) return;
+  const heir = group.members.find(({ status }) => status === 'accepted');
+  if (heir) group.adminId = heir.id;
+  else state.groups = state.groups.filter((one) => one !== group);
 }
 function join(call: Call) {
   const group = groupOf(call);
@@ -142,11 +151,15 @@ export const groupRoutes: Routes = {
   },
   'PUT /api/groups/:id/accept': join,
   'PUT /api/groups/:id/join': join,
-  'PUT /api/groups/:id/reject': (call) => leave(groupOf(call), call.me.id),
-  'PUT /api/groups/:id/quit': (call) => leave(groupOf(call), call.me.id),
+  'PUT /api/groups/:id/reject': leave,
+  'PUT /api/groups/:id/quit': leave,
   'POST /api/groups/:id/users/:userId': invite,
-  'DELETE /api/groups/:id/users/:userId': (call) =>
-    leave(myGroupOf(call), Number(call.params.userId)),
+  'DELETE /api/groups/:id/users/:userId': (call) => {
+    const group = myGroupOf(call);
+    const userId = Number(call.params.userId);
+    if (userId === group.adminId) refuse(409);
+    removeMember(group, userId);
+  },
   'PUT /api/groups/:id/users/:userId/report': (call) => {
     const { state, me, params } = call;
     myGroupOf(call);

@@ -50,18 +50,19 @@ export function Icon({
   return (
     <View style={[styles.box, { width: horizontal(width) }, style]}>
       {glyph}
-      {alert ? <SText cls="badgeAlert" style={[styles.alert, { top: height / 4 }]} /> : null}
+      {alert ? <SText cls="badgeAlert" style={styles.alert} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   glyph: { fontFamily: 'YorbelIcons', textAlign: 'center', userSelect: 'none' },
-  box: { alignItems: 'center', overflow: 'hidden' },
+  box: { alignItems: 'center' },
   // The ring keeps the dot apart from the glyph and from red headers.
   alert: {
     position: 'absolute',
-    right: 0,
+    top: -3,
+    right: -3,
     backgroundColor: Colors.red,
     borderWidth: 1,
     borderColor: Colors.white,

@@ -30,7 +30,7 @@ export const EditorSheet = ({
   footer,
 }: Props) => (
   <ModalFullScreen visible={visible} dismiss={dismiss} style={styles.page}>
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
       <Box types="row padded" style={styles.header}>
         <SText role="heading" cls="grow size20 semibold">
           {title}
@@ -48,11 +48,11 @@ export const EditorSheet = ({
 const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.lightergray },
+  // Nothing scrolls under the cross.
+  content: { marginTop: 48 + Metrics.notchTop },
   header: {
     gap: baseSpacing,
     // As high without the button.
-    minHeight: Metrics.scale.vertical(40) + 2 * baseSpacing,
-    // Leaves room for the cross.
-    marginTop: 48 + Metrics.notchTop,
+    minHeight: Metrics.scale.horizontal(40) + 2 * baseSpacing,
   },
 });

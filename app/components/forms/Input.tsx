@@ -60,7 +60,9 @@ export function Input<const S extends string>({
   useImperativeHandle(ref, () => ({ focus }));
   const look = inputStyles(types);
   const isWrong = Boolean(error);
-  const height = multiline ? [styles.lines, { maxHeight: vertical(maxHeight + 10) }] : styles.line;
+  const height = multiline
+    ? [styles.lines, { maxHeight: horizontal(maxHeight + 10) }]
+    : styles.line;
   return (
     <View>
       <Pressable accessible={false} tabIndex={-1} onPress={focus} style={[look.container, style]}>
@@ -93,12 +95,12 @@ export function Input<const S extends string>({
   );
 }
 
-const { vertical } = Metrics.scale;
+const { horizontal } = Metrics.scale;
 /** Phones let a field grow with its text; browsers have to be told. */
 const web = { fieldSizing: 'content' };
 const styles = StyleSheet.create({
-  line: { height: vertical(29) },
-  lines: { minHeight: vertical(34), paddingBottom: vertical(5), ...web },
+  line: { height: horizontal(29) },
+  lines: { minHeight: horizontal(34), paddingBottom: horizontal(5), ...web },
   wrong: { color: Colors.red },
   wrongField: { borderColor: Colors.red, borderBottomColor: Colors.red },
   helper: { minHeight: 30 },

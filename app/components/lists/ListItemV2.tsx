@@ -82,9 +82,9 @@ const { red, darkgray, black } = Colors;
 const alone = (isDisabled: boolean) =>
   ({
     icon: { size: 24, color: darkgray },
-    text: isDisabled ? 'size18 semibold darkgray' : 'size18 semibold',
+    text: isDisabled ? 'semibold darkgray' : 'semibold',
     lines: 1,
-    mark: { size: 18, color: red },
+    mark: { size: 14, color: red },
     right: { size: 24, color: black },
   }) as const;
 /** Shows at a glance what is still missing. */
@@ -103,11 +103,9 @@ const styles = StyleSheet.create({
   card: {
     margin: baseSpacing,
     marginTop: 0,
-    borderWidth: 1,
-    borderColor: Colors.gray,
-    borderRadius: 5,
+    borderRadius: 10,
     backgroundColor: Colors.white,
-    ...BasicStyles.shadow.light,
+    ...BasicStyles.shadow.default,
   },
   row: {
     flex: 1,

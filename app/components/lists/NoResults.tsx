@@ -63,10 +63,10 @@ export function NoResults<const S extends string, const T extends string>({
           style={[styles.image, { height: height || 160 }]}
         />
       )}
-      <SText role="heading" cls={addNames('title semibold mt50', titleStyle)}>
+      <SText role="heading" cls={addNames('size22 semibold center mt20 mb5', titleStyle)}>
         {title}
       </SText>
-      {!hideText && <SText<T> cls={textStyle}>{text}</SText>}
+      {!hideText && <SText cls={addNames('secondary center', textStyle)}>{text}</SText>}
       {btnOk && (
         <Box types="mt20">
           <RoundButton

@@ -17,6 +17,7 @@ export const listProps = <Row,>(list: List<Row>, nothing: ReactElement) => ({
   ),
   ListEmptyComponent: list.hasFailed ? <LoadFailed onRetry={list.retry} /> : nothing,
   ListFooterComponent: <ListFooter list={list} />,
+  contentContainerStyle: styles.content,
 });
 
 /** The end of a list: more is on its way, could not be loaded, or there is no more. */
@@ -43,6 +44,8 @@ export function ListFooter({
 }
 
 const styles = StyleSheet.create({
+  // What stands in the place of the rows has the whole page.
+  content: { flexGrow: 1 },
   foot: { height: Metrics.scale.vertical(100) },
   more: { backgroundColor: 'transparent' },
 });

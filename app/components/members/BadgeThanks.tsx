@@ -79,10 +79,10 @@ export function BadgeSmallThanks<const S extends string>({
   return <Token {...props} across={across} hasMargins={!small && !verySmall} isTiny />;
 }
 
-const { vertical } = Metrics.scale;
+const { horizontal } = Metrics.scale;
 const number = (size: number, lineHeight: number) => ({
-  fontSize: vertical(size),
-  lineHeight: vertical(lineHeight),
+  fontSize: horizontal(size),
+  lineHeight: horizontal(lineHeight),
 });
 const styles = StyleSheet.create({
   margins: { marginVertical: 5, marginHorizontal: 10 },

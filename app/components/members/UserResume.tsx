@@ -55,18 +55,20 @@ export function UserResume(props: Props) {
   const photo = image ?? faceOf(user);
   return (
     <View style={styles.card}>
-      {user.professional && (
-        <View style={styles.cover}>
-          <Image source={{ uri: photo }} style={styles.photo} />
-          <LinearGradient types="vertical" colors={Colors.blurGradient} style={styles.cover} />
-        </View>
-      )}
-      <Box types="row" style={styles.head}>
-        <Name {...props} user={user} />
-        <Karma {...props} user={user} />
-      </Box>
-      <Photo {...props} user={user} photo={photo} />
-      {user.professional && <Professional {...props} user={user} />}
+      <View style={styles.top}>
+        {user.professional && (
+          <View style={styles.cover}>
+            <Image source={{ uri: photo }} style={styles.photo} />
+            <LinearGradient types="vertical" colors={Colors.blurGradient} style={styles.fade} />
+          </View>
+        )}
+        <Box types="row" style={styles.head}>
+          <Name {...props} user={user} />
+          <Karma {...props} user={user} />
+        </Box>
+        <Photo {...props} user={user} photo={photo} />
+        {user.professional && <Professional {...props} user={user} />}
+      </View>
       {showRewards && <Rewards {...props} user={user} />}
       {showHistory && (
         <Box types="hr-t" style={styles.history}>
@@ -219,7 +221,9 @@ const corners = {
 };
 const styles = StyleSheet.create({
   card: { gap: 15, padding: 15, backgroundColor: Colors.background },
-  cover: StyleSheet.absoluteFill,
+  top: { gap: 15 },
+  cover: { position: 'absolute', top: -15, right: -15, bottom: -15, left: -15 },
+  fade: StyleSheet.absoluteFill,
   head: { gap: 10 },
   name: { gap: 8 },
   picture: { ...BasicStyles.sizeRounded(45), borderWidth: 2, borderColor: Colors.white },

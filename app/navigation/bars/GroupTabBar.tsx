@@ -7,6 +7,7 @@ import { Loading } from '../../components/basics/Loading';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
+import { useCommand } from '../../components/basics/useCommand';
 import { useGroupWelcome } from '../../components/members/useGroupWelcome';
 import { cutText } from '../../core/format';
 import type { Group } from '../../core/records';
@@ -83,12 +84,13 @@ export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScr
 /** Lets an invited member accept, and everybody join a public group. */
 function Membership({ group }: { group: Partial<Group> }) {
   const dispatch = useDispatch();
+  const [send] = useCommand({ tells: true });
   const isInvited = group.status === 'invited';
   if (!isInvited && (group.private || group.status === 'accepted')) return null;
-  function enter() {
+  async function enter() {
     const id = group.id as number;
-    dispatch(isInvited ? groups.accept(id) : groups.join(id));
-    promptAllowPushNotifications(dispatch);
+    const isDone = await send(isInvited ? groups.accept(id) : groups.join(id));
+    if (isDone) promptAllowPushNotifications(dispatch);
   }
   return (
     <Touchable onPress={enter} style={styles.membership}>

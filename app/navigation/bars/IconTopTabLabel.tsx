@@ -7,9 +7,9 @@ export function IconTopTabLabel(props: TopTabProps & { withNavBar?: boolean }) {
   const { count, news } = useTabNews(props);
   return (
     <TopTabFrame
-      height={vertical(50)}
+      height={horizontal(50)}
       text={count === undefined ? props.label : `${count} ${props.label}`}
-      textStyle={{ fontSize: vertical(props.withNavBar ? 16 : 18), lineHeight: vertical(22) }}
+      textStyle={{ fontSize: horizontal(props.withNavBar ? 16 : 18), lineHeight: horizontal(22) }}
       tintColor={props.tintColor}
       icon={props.icon}
       iconSize={16}
@@ -20,4 +20,4 @@ export function IconTopTabLabel(props: TopTabProps & { withNavBar?: boolean }) {
   );
 }
 
-const { vertical } = Metrics.scale;
+const { horizontal } = Metrics.scale;

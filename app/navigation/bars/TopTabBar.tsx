@@ -158,10 +158,10 @@ function Line({ index, count, style }: LineProps) {
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   grey: { backgroundColor: '#F1F2F5' },
-  greyText: { fontSize: Metrics.scale.vertical(15) },
+  greyText: { fontSize: Metrics.scale.horizontal(15) },
   line: { position: 'absolute', left: 0, bottom: 0, height: 5, backgroundColor: Colors.red },
   // White at the very edge would be lost in the white below.
-  lineOnRed: { bottom: 5, backgroundColor: Colors.white },
+  lineOnRed: { bottom: 8, backgroundColor: Colors.white },
   separator: {
     position: 'absolute',
     left: Metrics.screenWidth / 2 - 1,

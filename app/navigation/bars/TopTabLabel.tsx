@@ -16,7 +16,7 @@ export function TopTabLabel(props: Props) {
   const { count, news } = useTabNews(props);
   return (
     <TopTabFrame
-      height={vertical(40)}
+      height={horizontal(40)}
       text={count === undefined ? props.label : `${props.label} · ${count}`}
       textStyle={[text, props.textStyle]}
       tintColor={props.tintColor}
@@ -28,5 +28,5 @@ export function TopTabLabel(props: Props) {
   );
 }
 
-const { vertical } = Metrics.scale;
-const text = { fontFamily: Fonts.type.bold, fontSize: vertical(14) };
+const { horizontal } = Metrics.scale;
+const text = { fontFamily: Fonts.type.bold, fontSize: horizontal(14) };

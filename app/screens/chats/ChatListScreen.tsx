@@ -38,7 +38,7 @@ function Rows({ list }: { list: ChatList }) {
   if (chats.isLoading && !sections.length) return <SkeletonChatList />;
   return (
     <SectionList
-      {...listProps(chats, <NoResults title={trans('sorry')} paddingTop={100} />)}
+      {...listProps(chats, <NoResults title={trans('sorry')} />)}
       refreshControl={refreshControl}
       sections={sections}
       keyExtractor={({ id }) => String(id)}
@@ -59,7 +59,14 @@ function Tiles({ list }: { list: ChatList }) {
     isOfGifts ? requestsV2.products : requestsV2.wishes,
   );
   const { list: chats, refreshControl } = useChats(list, items);
-  if (chats.isLoading && !items.length) return <SkeletonDiscoverScreen />;
+  if (chats.isLoading && !items.length) {
+    return (
+      <>
+        <View style={styles.top} />
+        <SkeletonDiscoverScreen />
+      </>
+    );
+  }
   return (
     <MasonryGrid
       {...listProps(chats, <NoItems side={list.side} />)}
@@ -111,8 +118,6 @@ function NoItems({ side }: { side: ChatList['side'] }) {
   return (
     <NoResults
       hideImage
-      paddingTop={100}
-      textStyle="center secondary"
       {...titled(texts)}
       btnOk={trans(`${texts}.action`)}
       action={() => navigate(publish)}

@@ -7,9 +7,6 @@ import myProfile from '../../state/myProfile';
 export function useOwnPicture(size: Parameters<typeof usePhotoChoice>[1]) {
   const avatar = useSelector((state) => state.myProfile.profile?.avatar);
   const [send, isBusy] = useCommand({ tells: true });
-  const choose = usePhotoChoice(async (photo) => {
-    // An uploaded picture is only kept with the profile that names it.
-    if (await send(myProfile.uploadPicture(photo))) await send(myProfile.updateProfile());
-  }, size);
+  const choose = usePhotoChoice((photo) => send(myProfile.changePicture(photo)), size);
   return { avatar, isBusy, choose };
 }

@@ -105,9 +105,7 @@ function Feed<Row extends Item>({ feed }: { feed: GroupFeed<Row> }) {
             <NoResults
               hideImage
               title={nothing.title}
-              titleStyle="size20 mt10 mb10"
               text={nothing.text}
-              textStyle="center"
               hideText={!nothing.text}
             />
           }

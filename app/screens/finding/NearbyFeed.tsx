@@ -84,9 +84,7 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
               image={nothing.image}
               height={110}
               title={trans(nothing.title)}
-              titleStyle="size26 mt20 mb10 semibold"
               text={trans(nothing.text)}
-              textStyle="center"
               btnOk={trans(nothing.button)}
               btnOkLeftIcon="plus"
               action={() => dispatch(feed.convert())}

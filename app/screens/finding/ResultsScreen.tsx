@@ -47,9 +47,7 @@ function Results<Row extends Item, State extends Found<Row>>({ feed }: { feed: F
               image={finder.image}
               height={110}
               title={trans(nothing.title)}
-              titleStyle="size26 mt20 mb10 semibold"
               text={trans(nothing.text)}
-              textStyle="center"
               btnOk={trans(nothing.button)}
               btnOkLeftIcon="plus"
               action={() => dispatch(feed.convert())}

@@ -43,12 +43,20 @@ export const groupWishes: GroupFeed<WishSummary> = {
   publish: (params) => navigation.publishWish(undefined, params),
 };
 
+/** Whose feed it is. */
+interface Circle {
+  myFriends: boolean;
+  group?: Pick<Partial<Group>, 'status'> | null;
+  isGone?: boolean;
+}
+
 /** What stands in the place of an empty list. Only who belongs to the group is asked to begin. */
 export function nothingIn(
   type: 'gifts' | 'wishes',
   filter: string,
-  { myFriends, group }: { myFriends: boolean; group?: Pick<Partial<Group>, 'status'> | null },
+  { myFriends, group, isGone }: Circle,
 ) {
+  if (isGone) return { title: trans('noResultsTitle'), text: trans('noResultsText') };
   const isCompleted = type === 'gifts' && filter === 'completed';
   const texts = myFriends
     ? (`discover.emptyList.friends.${type}` as const)

@@ -66,7 +66,7 @@ export default function PioneerChecklistScreen() {
             }}
           >
             <Card style={styles.challenge}>
-              <Image source={image} style={styles.image} />
+              <Image source={image} resizeMode="contain" style={styles.image} />
               <Box types="grow">
                 <SText cls="semibold">{trans(`pioneerChecklist.list.${name}.title`)}</SText>
                 {'subtitle' in texts && <SText cls="secondary">{texts.subtitle}</SText>}
@@ -89,13 +89,9 @@ const styles = StyleSheet.create({
   challenge: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: baseSpacing,
+    gap: 10,
     paddingRight: baseSpacing,
     overflow: 'hidden',
   },
-  image: {
-    width: horizontal(100),
-    height: horizontal(100),
-    backgroundColor: Colors.lightgray,
-  },
+  image: { width: horizontal(92), height: horizontal(92), marginVertical: 4, marginLeft: 6 },
 });

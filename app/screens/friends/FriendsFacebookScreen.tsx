@@ -40,7 +40,6 @@ export default function FriendsFacebookScreen() {
         <NoResults
           image="friendsSuggestion"
           title={trans('friends.emptyFacebookFriends.title')}
-          titleStyle="center"
           hideText
           btnOk={trans('friends.emptyFacebookFriends.btnOk')}
           action={() => navigate('Invite')}

@@ -12,7 +12,6 @@ export function NoFriends({ endSearch }: { endSearch?: () => void }) {
     <NoResults
       image="friendsSuggestion"
       {...titled(endSearch ? 'friends.notResults' : 'friends.emptyFriends')}
-      textStyle="center secondary"
       btnOk={trans('friends.notResults.btnOk')}
       btnOkLeftIcon="plus"
       action={() => navigate('Invite')}

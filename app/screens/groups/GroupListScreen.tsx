@@ -94,11 +94,7 @@ function GroupList() {
       ListSkeletonItemComponent={<SkeletonGroup style={styles.row} />}
       ListEmptyComponent={<AboutGroups leadsTo={source.leadsTo} />}
       ListSearchNoResultsComponent={
-        <NoResults
-          image="friendsSuggestion"
-          {...titled('groups.notResults')}
-          textStyle="center secondary"
-        />
+        <NoResults image="friendsSuggestion" {...titled('groups.notResults')} />
       }
     />
   );
@@ -134,6 +130,6 @@ function useActions(tab: 'groups' | 'groupsFinder') {
 
 const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({
-  row: { marginTop: 12, marginHorizontal: baseSpacing },
+  row: { marginVertical: 6, marginHorizontal: baseSpacing },
   suggestions: { marginTop: 6, marginHorizontal: baseSpacing },
 });

@@ -11,13 +11,15 @@ import { Register } from '../../components/dialogs/Register';
 import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { useGroupWelcome } from '../../components/members/useGroupWelcome';
-import type { GroupBody, Id } from '../../core/records';
+import type { RouteName } from '../../core/navigator/tree';
+import { type GroupBody, type Id, sameId } from '../../core/records';
+import { getCurrentRoute } from '../../core/route';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
-import { type ScreenProps, useFocus, useHeader, useNavigation } from '../../navigation/screen';
+import { type ScreenProps, useHeader, useNavigation } from '../../navigation/screen';
 import { useActionSheet } from '../../platform/actionSheet';
 import groupActions from '../../state/group';
-import { useSelector } from '../../state/hooks';
+import { useSelector, useStore } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
 import { GroupForm } from './GroupForm';
 import { Participants } from './Participants';
@@ -34,7 +36,7 @@ export default function GroupScreen({ params }: ScreenProps<'Group'>) {
 }
 
 function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
-  const { push, navigate, back } = useNavigation();
+  const { navigate, back } = useNavigation();
   const ask = useQuestion();
   const [send, isBusy] = useCommand();
   const { group, load, hasFailed, isLoading, become } = useGroup({ groupId, groupSlug });
@@ -49,9 +51,6 @@ function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
   };
 
   useGroupWelcome(group);
-  useFocus(() => {
-    if (group.id === null) load();
-  });
   function leave() {
     if (previousRoute) navigate(previousRoute);
     else back();
@@ -119,7 +118,12 @@ function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
           onChange={(change) => setChanges({ ...changes, ...change })}
           isNew={group.id === null}
           onSeeItems={() =>
-            push('DiscoverGroupGifts', { groupId: group.id as Id, navTitle: draft.name })
+            // The page may have been opened from there.
+            navigate('DiscoverGroupGifts', {
+              groupId: group.id as Id,
+              myFriends: undefined,
+              navTitle: draft.name,
+            })
           }
         />
       )}
@@ -137,9 +141,16 @@ function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
   );
 }
 
+const feeds = [
+  'DiscoverGroupGifts',
+  'Members',
+  'DiscoverGroupWishes',
+] satisfies RouteName[] as string[];
+
 /** Lets the administrator delete the group. */
 function useGroupMenu(id: Id | null) {
-  const { back, navigate } = useNavigation();
+  const { back, pop } = useNavigation();
+  const { getState } = useStore();
   const ask = useQuestion();
   const showSheet = useActionSheet();
   const [send] = useCommand();
@@ -151,9 +162,11 @@ function useGroupMenu(id: Id | null) {
     };
     if (id === null || !(await ask(question)) || !(await send(groupActions.deleteGroup(id))))
       return;
-    // Neither its page nor its gifts are there any more.
     back();
-    navigate('MyGroups');
+    // Nor are its gifts there any more.
+    const { navigator, discover } = getState();
+    const below = getCurrentRoute(navigator)?.routeName ?? '';
+    if (feeds.includes(below) && sameId(discover.group.groupId, id)) pop();
   }
   return () =>
     showSheet(

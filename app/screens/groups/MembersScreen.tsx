@@ -1,6 +1,8 @@
 import { Loading } from '../../components/basics/Loading';
 import { LoadFailed } from '../../components/lists/LoadFailed';
-import { type ScreenProps, useFocus, useTabScroll } from '../../navigation/screen';
+import { NoResults } from '../../components/lists/NoResults';
+import { sameId } from '../../core/records';
+import { type ScreenProps, useTabScroll } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
 import FriendsScreen from '../friends/FriendsScreen';
 import { Participants } from './Participants';
@@ -13,6 +15,7 @@ export default function MembersScreen({ params }: ScreenProps<'Members'>) {
   const groupId = params.groupId ?? open.groupId;
   // The same tabs also stand over what the member's friends give.
   if (!groupId && open.myFriends) return <FriendsScreen params={{ areMine: true }} />;
+  if (open.isGone && sameId(groupId, open.groupId)) return <NoResults hideImage transparent />;
   return groupId ? <Members key={groupId} groupId={groupId} /> : null;
 }
 
@@ -20,7 +23,6 @@ function Members({ groupId }: { groupId: number | string }) {
   const scroll = useTabScroll();
   const { group, load, hasFailed, isLoading } = useGroup({ groupId });
   const list = useParticipants(group);
-  useFocus(() => void load());
   if (hasFailed) return <LoadFailed onRetry={load} />;
   if (isLoading) return <Loading active opacity={0} />;
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useCommand } from '../../components/basics/useCommand';
 import type { Id } from '../../core/records';
+import { useFocus } from '../../navigation/screen';
 import groupActions, { getGroup } from '../../state/group';
 import { useSelector } from '../../state/hooks';
 
@@ -25,6 +26,8 @@ export function useGroup({ groupId, groupSlug }: Named) {
     if (found === false) setFailed(true);
     else setId(found);
   }
+  // It changes elsewhere, too.
+  useFocus(() => void load());
   return {
     group,
     load,

@@ -106,7 +106,6 @@ function History({ id: given, index }: { id?: Id | null; index?: number }) {
       {...texts}
       transparent
       hideImage
-      textStyle="center"
       btnOkLeftIcon={publishes ? 'plus' : undefined}
       action={() =>
         dispatch(publishes ? navigation.publishProduct() : navigation.profile({ target: { id } }))

@@ -89,13 +89,7 @@ const NoCards = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => vo
   hasFailed ? (
     <LoadFailed onRetry={onRetry} />
   ) : (
-    <NoResults
-      transparent
-      hideText
-      image="gifts"
-      title={trans('home.alreadyRead')}
-      titleStyle="size22 semibold"
-    />
+    <NoResults transparent hideText image="gifts" title={trans('home.alreadyRead')} />
   );
 
 /** What fits on the screen is drawn first. */

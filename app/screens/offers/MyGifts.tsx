@@ -32,16 +32,7 @@ export function MyGifts({ onPress, selected }: Props) {
   useFocus(() => void list.load());
   if (!rows.length && list.isLoading) return <Loading active opacity={1} />;
   const [title, text] = trans('offer.product.noResult').split('\n');
-  const nothing = (
-    <NoResults
-      transparent
-      image="gifts"
-      title={title}
-      titleStyle="size22"
-      text={text}
-      textStyle="center secondary"
-    />
-  );
+  const nothing = <NoResults transparent image="gifts" title={title} text={text} />;
   return (
     <MasonryGrid
       {...listProps(list, nothing)}

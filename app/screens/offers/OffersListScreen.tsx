@@ -28,13 +28,7 @@ export default function OffersListScreen({ params }: ScreenProps<'OffersList'>) 
       showsGift={{ namePrefix: trans('offerList.from') }}
       heading={{ title, text: trans('offerList.text') }}
       nothing={
-        <NoResults
-          transparent
-          hideText
-          image="gifts"
-          title={trans('offerList.noResults')}
-          titleStyle="size22"
-        />
+        <NoResults transparent hideText image="gifts" title={trans('offerList.noResults')} />
       }
     />
   );

@@ -42,7 +42,7 @@ export default function PaymentScreen({ params }: ScreenProps<'Payment'>) {
   const [isComplete, setComplete] = useState(false);
   const [keepsCard, setKeepsCard] = useState(true);
   const [isPaid, setPaid] = useState(false);
-  const pay = useCardPayment(params);
+  const [pay, isPaying] = useCardPayment(params);
 
   return (
     <Box types="grow" style={styles.page}>
@@ -94,11 +94,12 @@ export default function PaymentScreen({ params }: ScreenProps<'Payment'>) {
         <RoundButton
           types="stretch semibold pb0"
           text="Pagar"
+          busy={isPaying}
           disabled={!isComplete && !chosen}
           onPress={async () => setPaid(await pay(chosen, keepsCard))}
         />
       </Footer>
-      <Loading active={isFetching} />
+      <Loading active={isFetching || isPaying} />
       <Modal
         visible={isPaid}
         title={trans('payments.success.title')}

@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { useCommand } from '../../components/basics/useCommand';
+import { charges } from '../../core/charges';
 import { roleIn } from '../../core/exchange';
 import global from '../../core/global';
-import { run } from '../../core/kit/runner';
 import type { RouteParams } from '../../core/navigator/params';
-import { type Id, type ProductRequest, sameId } from '../../core/records';
+import { type ProductRequest, sameId } from '../../core/records';
 import { useNavigation } from '../../navigation/screen';
 import { payments as cards } from '../../platform/payments';
 import chat from '../../state/chat';
@@ -12,23 +13,18 @@ import { useStore } from '../../state/hooks';
 import payments from '../../state/payments';
 import { amountDue } from '../chats/chatRules';
 
-interface Charge {
-  id: Id;
-  token: string;
-  end: Promise<unknown>;
-}
-/**
- * The last charge for each request, until the back-end knows that it's paid: the answer of the card
- * service may get lost, and nobody shall pay twice.
- */
-const charges = new Map<string, Charge>();
+/** The charge that a card service is at: who has left its page may be back before it ends. */
+let underWay: Promise<unknown> = Promise.resolve();
 
-/** Gives what pays for a request by card, and then tells whether it's paid. */
+/**
+ * Gives what pays for a request by card, and then tells whether it's paid; and whether it's at it.
+ * Where the end of a charge got lost, it is looked up before there is another one.
+ */
 export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
   const { dispatch, getState } = useStore();
   const { isFocused, setParams } = useNavigation<'Payment'>();
   const [send] = useCommand();
-  const key = String(subjectId);
+  const [isPaying, setPaying] = useState(false);
 
   /** What the member has to pay by now, as the chat below tells it. */
   async function loadDue() {
@@ -45,10 +41,11 @@ export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
   }
 
   async function charge(savedCardId: string | null) {
-    const earlier = charges.get(key);
+    const purpose = { subjectId, payerId: getState().auth.user?.id };
+    await underWay;
+    const earlier = await charges.find(purpose);
     if (earlier) {
-      await earlier.end;
-      const isCharged = await cards.isCharged(earlier.token);
+      const isCharged = earlier.isCharged ?? (await cards.isCharged(earlier.token));
       if (isCharged !== false) return { ...earlier, isCharged, error: '' };
     }
     const due = await loadDue();
@@ -58,26 +55,37 @@ export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
     }
     const payment = await send(payments.createPayment(subjectId));
     if (!payment) return undefined;
-    const end = cards.confirm(payment.token, savedCardId);
-    charges.set(key, { ...payment, end });
-    return { ...payment, ...(await end) };
+    const kept = { ...payment, ...purpose };
+    const end = charges.keep(kept).then(() => cards.confirm(payment.token, savedCardId));
+    underWay = end.catch(() => undefined);
+    return { ...kept, ...(await end) };
   }
   async function keepCard() {
     const id = await cards.cardId();
     if (id) dispatch(payments.attachPaymentMethod(id));
   }
-  return async function pay(savedCardId: string | null, keepsCard: boolean) {
-    dispatch(payments.setFetching());
+  async function settle(savedCardId: string | null, keepsCard: boolean) {
     const payment = await charge(savedCardId);
-    dispatch(payments.unsetFetching());
     if (!payment) return false;
-    const { id, isCharged, error } = payment;
-    if (!isCharged) {
+    const { error, ...charged } = payment;
+    if (!charged.isCharged) {
       if (error !== undefined) tell(error);
       return false;
     }
-    run(dispatch, payments.syncPayment(id)).then((isKnown) => isKnown && charges.delete(key));
+    // Should the back-end not hear of it now, it is told at the next start.
+    await charges.keep(charged);
+    dispatch(payments.syncPayment(charged.id));
     if (keepsCard) keepCard();
     return true;
-  };
+  }
+  async function pay(savedCardId: string | null, keepsCard: boolean) {
+    setPaying(true);
+    try {
+      return await settle(savedCardId, keepsCard);
+    } finally {
+      setPaying(false);
+      dispatch(payments.unsetFetching());
+    }
+  }
+  return [pay, isPaying] as const;
 }

@@ -77,7 +77,6 @@ function Favorites({ kind }: { kind: typeof gifts | typeof wishes }) {
             transparent
             image="noResultsProducts"
             {...kind.nothing}
-            textStyle="center secondary"
           />
         )
       }

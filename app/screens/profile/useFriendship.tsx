@@ -81,8 +81,8 @@ export function useFriendship(
     handlers: {
       onFollow: follow,
       onUnfollow: unfollow,
-      onAcceptRequest: () => void accept(member),
-      onRejectRequest: () => void send(friendsRequests.rejectRequest(id)),
+      onAcceptRequest: () => accept(member),
+      onRejectRequest: () => send(friendsRequests.rejectRequest(id)),
       async onBlockRequest() {
         if (await send(friendsRequests.blockRequest(id))) send(profile.get(id));
       },

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { usePagedList } from '../../components/lists/usePagedList';
 import type { Id } from '../../core/records';
 import { useSelector } from '../../state/hooks';
-import profileItems, { getProfileItems } from '../../state/profileItems';
+import profileItems, { getProfileItems, getProfileList } from '../../state/profileItems';
 import type { ItemsTab } from './activityRules';
 import { firstFilter } from './profileRules';
 
@@ -16,10 +16,11 @@ interface Start {
 
 /** The gifts or wishes of a member, as one of the filters leaves them. */
 export function useMemberItems(userId: Id, { isMine, isReady, ...start }: Start) {
-  const { summary, ...items } = useSelector((state) => getProfileItems(state, userId));
+  const items = useSelector((state) => getProfileItems(state, userId));
+  const { summary } = items;
   const [shown, setShown] = useState({ tab: start.tab, filter: start.filter ?? '' });
   const list = usePagedList({
-    rows: items[shown.tab],
+    rows: getProfileList(items, shown.tab, shown.filter),
     noMore: true,
     get(search = '') {
       const [tab, filter] = search.split(' ');

@@ -26,7 +26,7 @@ export default function VerifyCodeScreen({ params }: ScreenProps<'VerifyEmail' |
   const [send, isBusy] = useCommand();
   const { field, submit } = useForm({ code: [requiredRule] }, async ({ code }) => {
     analytics.trackEvent(analytics.events.signup.verifyCodeConfirm);
-    const check = myProfile.confirmField({ fieldName: source, confirmationCode: code });
+    const check = myProfile.confirmField({ fieldName: source, confirmationCode: code, email });
     // Signing in goes on by itself.
     if ((await send(check)) && routeName === 'VerifyCode') (onConfirm ?? back)();
   });

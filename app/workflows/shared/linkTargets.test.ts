@@ -40,6 +40,10 @@ test.each([
     navigation.search({ type: 'Discover', isWish: true, target: { category: categoryAll } }),
   ],
   [
+    'discover/friend-wishes',
+    navigation.navigate({ routeName: 'DiscoverGroupWishes', params: { myFriends: true } }),
+  ],
+  [
     'ext?url=https%3A%2F%2Fa.example%2F%3Fb%3D1',
     navigation.externalLink({ target: { url: 'https://a.example/?b=1' } }),
   ],

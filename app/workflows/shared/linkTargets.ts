@@ -32,13 +32,9 @@ function categoryOf(text = '') {
   return Number.isNaN(id) ? categoryAll : getNormalizedCategories().byId[id];
 }
 const nearby =
-  (isWish: boolean, myFriends?: boolean): Target =>
+  (isWish: boolean): Target =>
   ([category]) =>
-    navigation.search({
-      type: 'Discover',
-      isWish,
-      target: { category: categoryOf(myFriends ? undefined : category), myFriends },
-    });
+    navigation.search({ type: 'Discover', isWish, target: { category: categoryOf(category) } });
 
 const group = withNumber((groupId) => navigation.discoverGroup({ target: { groupId } }));
 const myItems =
@@ -105,8 +101,14 @@ const targets: Targets = {
   discover: oneOf({
     products: nearby(false),
     wishes: nearby(true),
-    'friend-gifts': nearby(false, true),
-    'friend-wishes': nearby(true, true),
+    'friend-gifts': () =>
+      navigation.search({ type: 'Discover', target: { category: categoryAll, myFriends: true } }),
+    // The search for wishes can't be narrowed to friends, so theirs have a page of their own.
+    'friend-wishes': () =>
+      navigation.navigate({
+        routeName: 'DiscoverGroupWishes',
+        params: { myFriends: true, groupId: undefined, navTitle: undefined },
+      }),
   }),
   finder: oneOf({
     products: () => navigation.discoverProducts(),

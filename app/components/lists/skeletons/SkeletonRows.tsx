@@ -23,37 +23,46 @@ const listOf = (Row: ComponentType<Styled>, types: string, gap: number, count = 
     );
   };
 
+/** Two lines beside a picture. */
+const Beside = ({ across, widths }: { across: number; widths: [number, number] }) => (
+  <Box types="row push-left" style={styles.beside}>
+    <Circle size={across} />
+    <Box style={styles.lines}>
+      {widths.map((width) => (
+        <Line key={width} width={width} style={styles.line} />
+      ))}
+    </Box>
+  </Box>
+);
+
 export const SkeletonUserGlance = ({ style }: Styled) => (
-  <Card types="row white" style={style}>
-    <Circle size={60} />
-    <Box types="grow pl30 mt10" style={{ gap: 5 }}>
-      <Line width={155} />
-      <Box types="row push-left" style={{ gap: 15 }}>
-        <Line width={70} />
-        <Line width={70} />
-      </Box>
-      <Line width={155} />
+  <Card style={[styles.glance, style]}>
+    <Beside across={60} widths={[110, 60]} />
+    <Box types="row hr-t" style={styles.figures}>
+      <Beside across={22} widths={[80, 60]} />
+      <Beside across={22} widths={[80, 60]} />
     </Box>
   </Card>
 );
 export const SkeletonUserFriends = listOf(SkeletonUserGlance, 'pa-spacing', 12);
 
 export const SkeletonUserGift = ({ style }: Styled) => (
-  <Card types="row push-left white" style={style}>
-    <Circle size={70} />
-    <Box types="ml10 mt10" style={{ gap: 15 }}>
-      <Line width={100} />
-      <Line width={180} />
-      <Line width={120} />
+  <Card types="row push-left" height={horizontal(96)} style={[styles.gift, style]}>
+    <Circle size={horizontal(72)} />
+    <Box style={styles.lines}>
+      <Line width={90} style={styles.line} />
+      <Line width={170} type="title" style={styles.line} />
+      <Line width={80} style={styles.tag} />
     </Box>
   </Card>
 );
-export const SkeletonUserGifts = listOf(SkeletonUserGift, 'pa-spacing', 15);
+export const SkeletonUserGifts = listOf(SkeletonUserGift, 'padded-horizontal', 14);
 
 export const SkeletonUserItem = ({ style }: Styled) => (
-  <Card types="row push-left white" style={style}>
+  <Card types="row push-left" style={[styles.place, style]}>
+    <Circle size={26} />
     <Circle size={50} />
-    <Box types="ml15">
+    <Box>
       <Line width={120} />
       <Box types="row push-left mt5" style={{ gap: 5 }}>
         <Box types="bordered" style={[styles.pill, { width: 35 }]} />
@@ -62,21 +71,18 @@ export const SkeletonUserItem = ({ style }: Styled) => (
     </Box>
   </Card>
 );
-export const SkeletonUserItems = listOf(SkeletonUserItem, 'padded-horizontal', 10);
+export const SkeletonUserItems = listOf(SkeletonUserItem, 'padded-horizontal', 12);
 
 export const SkeletonFacebookUser = ({ style }: Styled) => (
-  <Card types="row push-left white" style={style}>
+  <Card types="row push-left" style={[styles.friend, style]}>
     <Circle size={50} />
-    <Box types="ml15">
-      <Line width={120} />
-      <Line width={70} />
-    </Box>
+    <Line width={120} style={styles.line} />
   </Card>
 );
-export const SkeletonFacebookFriends = listOf(SkeletonFacebookUser, 'padded', 10, 5);
+export const SkeletonFacebookFriends = listOf(SkeletonFacebookUser, 'padded', 12, 5);
 
 export const SkeletonGroup = ({ style }: Styled) => (
-  <Card types="row push-left white" style={[styles.group, style]}>
+  <Card types="row push-left" style={[styles.group, style]}>
     <View style={styles.groupPicture} />
     <Box types="ml15" style={{ gap: 10 }}>
       <Line width={150} />
@@ -87,7 +93,7 @@ export const SkeletonGroup = ({ style }: Styled) => (
 
 export const SkeletonHomeCard = () => (
   <Box types="row push-right" style={styles.homeHolder}>
-    <Card types="row push-left white" style={styles.homeCard}>
+    <Card types="row push-left" style={styles.homeCard}>
       <Circle size={45} />
       <Box types="ml15" style={{ gap: 5 }}>
         <Line width={200} />
@@ -129,6 +135,15 @@ export const SkeletonCategoryList = ({ num = 8, style }: Styled & { num?: number
 );
 
 const styles = StyleSheet.create({
+  beside: { flex: 1, gap: 12 },
+  lines: { gap: 10 },
+  line: { marginBottom: 0 },
+  glance: { gap: 12 },
+  figures: { paddingTop: 15, paddingBottom: 3 },
+  gift: { gap: 14, padding: 12 },
+  tag: { height: 24, marginBottom: 0, borderRadius: 12 },
+  place: { gap: 10, paddingVertical: 12, paddingHorizontal: 10 },
+  friend: { gap: 12, padding: 12 },
   pill: { height: 25, borderRadius: 15 },
   homeHolder: { margin: 15, marginBottom: 5, marginLeft: 0 },
   homeCard: { width: Metrics.screenWidth - 63, paddingLeft: 13, borderRadius: 4 },

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { trans } from '../../../core/texts/trans';
+import { BasicStyles } from '../../../theme/basicStyles';
 import { Colors } from '../../../theme/colors';
 import { Metrics } from '../../../theme/metrics';
 import { addNames } from '../../../theme/names';
@@ -56,7 +57,12 @@ export const Text = ({ style }: Styled) => (
 );
 
 const styles = StyleSheet.create({
-  card: { width: contentWidth, borderWidth: 1, borderColor: Colors.gray, borderRadius: 5 },
+  card: {
+    width: contentWidth,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+    ...BasicStyles.shadow.default,
+  },
   line: {
     maxWidth: '100%',
     height: 8,

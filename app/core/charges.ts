@@ -1,0 +1,41 @@
+import { secrets } from '../platform/secrets';
+import { type Id, sameId } from './records';
+
+/** What a card may have been charged for a request, while the back-end may not know of it yet. */
+export interface Charge {
+  /** The back-end's id of the payment. */
+  id: Id;
+  /** By which the card service knows it. */
+  token: string;
+  subjectId: Id;
+  payerId?: Id;
+  /** Left out as long as nobody can tell. */
+  isCharged?: boolean;
+}
+
+const key = 'CHARGES';
+const all = async (): Promise<Charge[]> => JSON.parse((await secrets.get(key)) ?? '[]');
+
+let last = Promise.resolve();
+function change(make: (held: Charge[]) => Charge[]) {
+  last = last
+    .catch(() => undefined)
+    .then(async () => secrets.set(key, JSON.stringify(make(await all()))));
+  return last;
+}
+type Purpose = Pick<Charge, 'subjectId' | 'payerId'>;
+const isFor = (one: Purpose, other: Purpose) =>
+  sameId(one.subjectId, other.subjectId) && sameId(one.payerId, other.payerId);
+
+/**
+ * The charges that are still to be settled. The phone keeps them, lest its member pays twice when
+ * the application has started anew meanwhile.
+ */
+export const charges = {
+  all,
+  find: async (purpose: Purpose) => (await all()).find((one) => isFor(one, purpose)),
+  /** In the place of the one before it, which has come to nothing. */
+  keep: (charge: Charge) =>
+    change((held) => [...held.filter((one) => !isFor(one, charge)), charge]),
+  forget: (paymentId: Id) => change((held) => held.filter(({ id }) => id !== paymentId)),
+};
