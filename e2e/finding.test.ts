@@ -96,4 +96,19 @@ test("a member looks through the friends' and a group's gifts and wishes", async
   await phone.sees('Ofrécele un regalo de los tuyos');
   await phone.press('Volver');
   await phone.sees('Pedir un deseo');
+
+  // Other feeds over these leave them as they are.
+  await openLink('discover/friend-wishes');
+  await phone.sees('Tus amigos');
+  await phone.touch('Rascador para gatos');
+  await phone.press('Volver');
+  await phone.leaves('Ofrécele un regalo de los tuyos');
+  await phone.press('Volver');
+  await phone.sees('Club de lectura del sur');
+  await phone.sees('Mapamundi');
+  await phone.press('Volver');
+  await phone.sees('Tus grupos');
+
+  await openLink('group/99999');
+  await phone.sees('No hemos encontrado nada');
 }, 120_000);

@@ -21,6 +21,7 @@ test('the wizard leads through every step, and home', async () => {
   await phone.sees('El nombre de usuario ya existe.');
   await phone.press('Cerrar');
   await phone.fill('Alias', '@marcos-v');
+  expect(await phone.holds('Alias')).toBe('@marcosv');
   await phone.press('Confirmar');
 
   await phone.sees('Así te verán otros usuarios');

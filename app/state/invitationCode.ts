@@ -3,7 +3,7 @@ import { defineSlice } from '../core/kit/slice';
 const initialState = {
   /** The code that a new member brings, once the back-end has confirmed it. */
   code: null as string | null,
-  /** The code that the member has used: coming back to the page, they may send it again. */
+  /** The same once the member has used it: coming back to its page, they may send it again. */
   taken: null as string | null,
   /** Checks since the last success or the last lifted ban. */
   tries: 0,

@@ -71,7 +71,7 @@ const withProfile = (
 });
 
 /** The back-end answers with its default picture for a while after an upload. */
-const newer = (next: string, held?: string) =>
+export const newerPicture = (next: string, held?: string) =>
   next?.indexOf('/avatar.png') > 0 && held ? held : next;
 
 const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
@@ -86,11 +86,11 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
           ...state,
           profile: {
             ...profile,
-            picture: newer(profile.picture, picture),
+            picture: newerPicture(profile.picture, picture),
             avatar: {
               ...profile.avatar,
-              image: newer(profile.avatar?.image, avatar?.image),
-              thumbnail: newer(profile.avatar?.thumbnail, avatar?.thumbnail),
+              image: newerPicture(profile.avatar?.image, avatar?.image),
+              thumbnail: newerPicture(profile.avatar?.thumbnail, avatar?.thumbnail),
             },
           },
         };

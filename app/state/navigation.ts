@@ -113,7 +113,7 @@ const slice = defineSlice('NAVIGATION_', initialState, ({ put, command }) => {
     myGroups: command((action?: Tagged & { refresh?: boolean }) => ({ action })),
     groups: open,
     searchGroups: open,
-    discoverGroup: openWith<To<{ groupId: Id; tab?: string }>>(),
+    discoverGroup: openWith<To<{ groupId: Id; navTitle?: string; tab?: string }>>(),
     seeGroup: openWith<To<{ groupId: Id }>>(),
     createGroup: command((previousRoute?: RouteName) => ({ previousRoute })),
     notificationToGroup: openWith<To<Ref & { groupId?: Id; groupSlug?: string }>>(),

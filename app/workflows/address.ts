@@ -3,6 +3,7 @@ import type { Address, Zone } from '../core/records';
 import address from '../state/address';
 import myProfile from '../state/myProfile';
 import { normalize } from '../state/shared/normalizers';
+import { changeMember } from './myProfile';
 import { insist } from './shared/lostAnswers';
 import { bind, fail, type Steps } from './shared/steps';
 
@@ -24,11 +25,9 @@ async function checkPioneerZone(steps: Steps, zone?: Partial<Zone>) {
 }
 
 /** Stores what the back-end has made of the member's address. */
-function storeAddress(
-  { dispatch, getState }: Steps,
-  saved: Partial<Address>,
-  zone: Partial<Zone> = {},
-) {
+function storeAddress(steps: Steps, saved: Partial<Address>, zone: Partial<Zone> = {}) {
+  const { dispatch, getState } = steps;
+  changeMember(steps, ({ address }) => ({ address: { ...address, ...saved } as Address }));
   dispatch(myProfile.setZone(zone));
   dispatch(address.update(saved));
   // A member's first address is the main one.

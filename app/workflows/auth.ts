@@ -14,6 +14,7 @@ import address from '../state/address';
 import auth from '../state/auth';
 import chat from '../state/chat';
 import { errorModals } from '../state/dialogs/errors';
+import invitationCode from '../state/invitationCode';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import { credentials, showServerHint } from './devices';
@@ -67,12 +68,14 @@ async function originOf({ getState, wait }: Steps) {
 }
 
 async function loadMember(steps: Steps) {
-  const { api, dispatch, wait } = steps;
+  const { api, dispatch, endOthers, getState, wait } = steps;
   const calls = [api.profile.getMyUser(), api.address.list(), api.profile.getMeta()] as const;
   const [member, addresses, meta] = await wait(Promise.all(calls));
   if (!member.ok || !member.data || !addresses.ok || !addresses.data) return false;
 
-  // A visitor may have been here, or who left before confirming an address.
+  // A visitor may have been here, or somebody who went back from the code: nothing of theirs stays,
+  // and what is still to come for them changes nothing any more.
+  if (getState().auth.user) endOthers();
   dispatch(myProfile.clean());
   dispatch(address.clean());
   dispatch(auth.setUser(member.data));
@@ -145,6 +148,7 @@ const logIn = (steps: Steps, provider: Provider, data: SignInData) =>
 
 /** Has a new member go through the first steps, also if they sign in again before the end. */
 function beginSteps({ dispatch, getState }: Steps, postWelcomeStep: 0 | 1) {
+  dispatch(invitationCode.setTaken(getState().invitationCode.code));
   dispatch(myProfile.setMeta({ postWelcomeStep }));
   dispatch(myProfile.updateMeta(getState().myProfile.meta));
 }

@@ -37,6 +37,7 @@ import searchProducts from '../state/searchProducts';
 import searchWishes from '../state/searchWishes';
 import settings from '../state/settings';
 import shortcuts from '../state/shortcuts';
+import tutorials from '../state/tutorials';
 import userProducts from '../state/userProducts';
 import wishes from '../state/wishes';
 import wizard from '../state/wizard';
@@ -78,6 +79,7 @@ const slicesOfMember = [
   searchFriends,
   settings,
   shortcuts,
+  tutorials,
   userProducts,
   wishes,
   wizard,

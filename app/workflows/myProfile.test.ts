@@ -114,7 +114,9 @@ test.each([
   expect(await lucia.run(myProfile.updateAddress(picked(zip_code)))).toBe(true);
   expect(markAsPioneer).toHaveBeenCalledTimes(marks);
   expect(lucia.state().myProfile.profile?.zone?.id).toBe(id);
-  expect(getMainAddress(lucia.state())).toMatchObject({ zip_code, name: 'Calle Nueva, 1' });
+  const saved = { zip_code, name: 'Calle Nueva, 1' };
+  expect(getMainAddress(lucia.state())).toMatchObject(saved);
+  expect(own(lucia)).toMatchObject([1, 2].map(() => ({ address: saved })));
 
   await next({ path: '/api/user/address/edit', status: 500 });
   expect(await lucia.run(myProfile.updateAddress(picked('08001')))).toBe(false);

@@ -4,7 +4,7 @@ import { run } from '../core/kit/runner';
 import type { UserProfile } from '../core/records';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
-import myProfile, { type EditProfileDraft } from '../state/myProfile';
+import myProfile, { type EditProfileDraft, newerPicture } from '../state/myProfile';
 import profileItems from '../state/profileItems';
 import { insist } from './shared/lostAnswers';
 import { bind, busy, fail, type Steps } from './shared/steps';
@@ -32,23 +32,25 @@ const withPicture = (picture: string) => ({
  */
 function editedProfile(
   { name, username, bio, image }: EditProfileDraft,
-  profile: UserProfile | null,
+  member: UserProfile | null,
+  held?: string,
 ) {
+  const pictures = [image?.uri, member && newerPicture(member.picture, held)];
   return {
-    name: name || profile?.fullname || profile?.name,
-    username: username || profile?.username,
+    name: name || member?.fullname || member?.name,
+    username: username || member?.username,
     ...(bio !== null && { bio }),
-    picture: [image?.uri, profile?.picture].find((uri) => uri && !uri.startsWith('data:')),
+    picture: pictures.find((uri) => uri && !uri.startsWith('data:')) ?? undefined,
   };
 }
 
 async function saveProfile(steps: Steps) {
   const { api, dispatch, getState, wait } = steps;
-  const draft = getState().myProfile.editProfile;
+  const { editProfile: draft, profile } = getState().myProfile;
   // All goes out together, and another phone may have changed what this one leaves alone.
-  const { data: now } = await wait(api.profile.getMyUser());
-  if (now) changeMember(steps, () => now);
-  const { picture, ...edited } = editedProfile(draft, getState().myProfile.profile);
+  const now = await wait(api.profile.getMyUser());
+  const member = (now.ok && now.data) || profile;
+  const { picture, ...edited } = editedProfile(draft, member, profile?.picture);
   const { ok, data } = await insist(steps, () => api.profile.edit({ ...edited, picture }));
   if (!ok) {
     const isTaken = data?.error && data.username;

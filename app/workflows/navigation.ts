@@ -5,7 +5,7 @@ import { keepEqual } from '../core/keepEqual';
 import { log } from '../core/log';
 import { back, navigate, pop, push, reset } from '../core/navigator/navigator';
 import type { RouteName } from '../core/navigator/tree';
-import type { Id } from '../core/records';
+import { type Id, sameId } from '../core/records';
 import { getCurrentRoute } from '../core/route';
 import { links } from '../platform/links';
 import { getMainAddress } from '../state/address';
@@ -44,6 +44,17 @@ const ownProfile = (initialTab?: 'gifts' | 'wishes', filter?: string) => ({
   initialTab,
   filter,
 });
+
+/** Feeds that are open already are gone back to. Those of others stay below, as they are. */
+function openFeed(
+  { dispatch, getState }: Steps,
+  routeName: 'DiscoverGroupGifts' | 'DiscoverGroupWishes',
+  whose: { groupId?: Id; myFriends?: true; navTitle?: string },
+) {
+  const { groupId, myFriends } = getState().discover.group;
+  const isOpen = whose.myFriends ? myFriends : sameId(groupId, whose.groupId);
+  dispatch((isOpen ? navigate : push)(routeName, whose));
+}
 
 const openChat = ({ dispatch }: Steps, chatId: Id, under: UnknownAction) => {
   dispatch(navigate('MainTab'));
@@ -140,7 +151,11 @@ export const navigationWorkers = bind(navigation, {
     category,
   })),
   friendsGifts: tracked(events.friends.gifts, 'DiscoverProducts', () => ({ myFriends: true })),
-  friendsWishes: tracked(events.friends.wishes, 'DiscoverWishes', () => ({ myFriends: true })),
+  // The search for wishes can't be narrowed to friends, so theirs have a page of their own.
+  friendsWishes(steps) {
+    analytics.trackEvent(events.friends.wishes);
+    openFeed(steps, 'DiscoverGroupWishes', { myFriends: true });
+  },
   finderProducts: tracked(events.discover.finder.products, 'Finder'),
   finderWishes: tracked(events.discover.finder.wish, 'Finder', () => ({ wishes: true })),
   searchProducts: tracked(events.discover.search.products, 'Results'),
@@ -171,12 +186,10 @@ export const navigationWorkers = bind(navigation, {
     dispatch(push('GroupsIndex'));
   },
   searchGroups: tracked(events.searchGroups, 'GroupFinder'),
-  discoverGroup({ dispatch }, { action: { target } }) {
+  discoverGroup(steps, { action: { target } }) {
     analytics.trackEvent(events.group.discover);
-    const routeName = target.tab === 'wishes' ? 'DiscoverGroupWishes' : 'DiscoverGroupGifts';
-    // Names all params: the feeds of another group may be open already.
-    const { groupId } = target;
-    dispatch(navigate(routeName, { groupId, myFriends: undefined, navTitle: undefined }));
+    const { tab, ...whose } = target;
+    openFeed(steps, tab === 'wishes' ? 'DiscoverGroupWishes' : 'DiscoverGroupGifts', whose);
   },
   // On a page of its own: what another one was opened with, or is being written there, stays.
   seeGroup({ dispatch }, { action: { target } }) {

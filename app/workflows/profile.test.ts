@@ -72,6 +72,13 @@ test('an item leaves its tab once it was deleted', async () => {
   // The other lists of the same profile stay what they are.
   await lucia.run(profileItems.getItems(id, 'handshakes', 'gifts'));
   expect(gifts()).toEqual(others);
+
+  const [gone, ...rest] = others;
+  await lucia.api.products.delete(gone?.id ?? 0);
+  expect(await lucia.run(profileItems.reactivate(id, 'giving', 'gifts', gone?.id ?? 0))).toBe(
+    false,
+  );
+  expect(gifts()).toEqual(rest);
 });
 
 test("another member's lists never show what the one before gives", async () => {

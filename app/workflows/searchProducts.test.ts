@@ -6,7 +6,7 @@ import { searchProductsWorkers } from './searchProducts';
 import { searchWishesWorkers } from './searchWishes';
 import { withWorkers } from './testing';
 
-const { signIn } = withWorkers(searchProductsWorkers, searchWishesWorkers);
+const { next, signIn } = withWorkers(searchProductsWorkers, searchWishesWorkers);
 
 const home = { lat: 40.4079, lng: -3.6985 };
 const anything = { radius: 3000, perPage: 20, withMine: true, category_id: null };
@@ -48,6 +48,20 @@ test.each([
   for (const choice of choices) lucia.dispatch(choice);
   await lucia.run(isGifts ? searchProducts.get() : searchWishes.get());
   expect(search.mock.lastCall?.[0]).toEqual(query);
+});
+
+test.each([
+  ['gifts', 'product', searchProducts],
+  ['wishes', 'wish', searchWishes],
+] as const)('%s found after their page has closed fill no other list', async (_, path, search) => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await next({ path: `/api/${path}/search`, delay: 50 });
+  const late = lucia.run(search.get());
+  lucia.dispatch(search.clean());
+  expect(await late).toBe(false);
+  expect(lucia.state().searchProducts.ids).toEqual([]);
+  expect(lucia.state().searchWishes.ids).toEqual([]);
+  expect(await lucia.run(search.get())).not.toBe(false);
 });
 
 test('a search far from everything says how far away its results are', async () => {

@@ -2,7 +2,7 @@ import { pageMetaHelpers } from '../core/pagination';
 import type { Page, ProductSummary, WishSummary } from '../core/records';
 import searchProducts from '../state/searchProducts';
 import { chosen, searchQuery } from './shared/items';
-import { loadPage, type Which } from './shared/pagedLists';
+import { isBusy, loadPage, type Which } from './shared/pagedLists';
 import { bind, type Steps } from './shared/steps';
 
 function load(steps: Steps, which: Which, isWishesSearch = false) {
@@ -23,6 +23,7 @@ function load(steps: Steps, which: Which, isWishesSearch = false) {
         condition: chosen(condition.id),
         ...Object.fromEntries(turnedOn),
       }),
+    () => isBusy(getState().searchProducts),
   );
 }
 

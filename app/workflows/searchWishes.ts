@@ -1,6 +1,6 @@
 import searchWishes from '../state/searchWishes';
 import { chosen, searchQuery } from './shared/items';
-import { loadPage, type Which } from './shared/pagedLists';
+import { isBusy, loadPage, type Which } from './shared/pagedLists';
 import { bind, type Steps } from './shared/steps';
 
 function load(steps: Steps, which: Which) {
@@ -17,6 +17,7 @@ function load(steps: Steps, which: Which) {
         text: search.text,
         category_id: chosen(search.category.id),
       }),
+    () => isBusy(getState().searchWishes),
   );
 }
 

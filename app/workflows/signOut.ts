@@ -27,7 +27,8 @@ async function forgetMember(steps: Steps) {
   await wait(api.client.removeAuthorization());
   endOthers();
   cleanStore(steps);
-  dispatch(invitationCode.clean());
+  // One that isn't used yet may be for the next member.
+  if (getState().invitationCode.taken) dispatch(invitationCode.clean());
 }
 
 const deleteMember = (steps: Steps, isErased: boolean) =>

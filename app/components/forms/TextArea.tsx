@@ -12,7 +12,6 @@ type Props = Omit<ComponentProps<typeof TextField>, 'style'> & {
   /** A text takes the place of the helper. */
   error?: boolean | string;
   textAreaWrapperStyle?: StyleProp<ViewStyle>;
-  textAreaContainerStyle?: StyleProp<ViewStyle>;
   textAreaStyle?: StyleProp<TextStyle>;
 };
 
@@ -22,14 +21,13 @@ export function TextArea({
   innerHelper = false,
   error = false,
   textAreaWrapperStyle,
-  textAreaContainerStyle,
   textAreaStyle,
   ...props
 }: Props) {
   const message = typeof error === 'string' ? error : '';
   return (
     <View style={[styles.wrapper, textAreaWrapperStyle]}>
-      <View style={[styles.box, textAreaContainerStyle]}>
+      <View style={styles.box}>
         <TextField
           aria-label={props.placeholder}
           placeholderTextColor={Colors.darkgray}
@@ -42,7 +40,7 @@ export function TextArea({
       {(message || helper) && (
         <SText
           aria-live="polite"
-          cls={`text mb0 size14 mt5 ${innerHelper ? 'right' : 'left'} ${message ? 'error' : ''}`}
+          cls={`text mb0 size12 mt5 ${innerHelper ? 'right' : 'left'} ${message ? 'error' : ''}`}
         >
           {message || helper}
         </SText>
@@ -53,7 +51,13 @@ export function TextArea({
 
 const styles = StyleSheet.create({
   wrapper: { marginVertical: 15 },
-  box: { padding: 8, paddingLeft: 10, borderWidth: 1, borderColor: Colors.gray, borderRadius: 5 },
+  box: {
+    padding: 12,
+    borderWidth: 1,
+    borderColor: Colors.gray,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
   text: {
     height: 100,
     padding: 0,

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { Group } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
 import { Card } from '../basics/Card';
 import { Icon } from '../basics/Icon';
 import { IconRing } from '../basics/IconRing';
@@ -93,7 +94,7 @@ const Action = ({ text, isMain = false, onPress }: ActionProps) => (
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', height: 100, borderRadius: 10, overflow: 'hidden' },
-  picture: { width: 100, height: 100, backgroundColor: Colors.gray },
+  picture: { width: Metrics.scale.horizontal(100), height: 100, backgroundColor: Colors.gray },
   texts: { flex: 1, justifyContent: 'space-between', paddingTop: 12, paddingHorizontal: 14 },
   head: { flexDirection: 'row', gap: 8 },
   names: { flex: 1 },

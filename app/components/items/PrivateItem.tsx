@@ -20,10 +20,10 @@ export function PrivateItem({ type, name, onPress }: Props) {
       <Box types="center-all mt20 mb20">
         <Image source={Images.lock} style={BasicStyles.sizeRounded(150)} />
       </Box>
-      <SText role="heading" cls="title semibold mxs">
+      <SText role="heading" cls="size22 semibold center mxs">
         {trans(`private.${type}.title`)}
       </SText>
-      <Box types="hr-b mt50 mb50 ml-spacing mr-spacing" />
+      <Box types="hr-b mt20 mb20 ml-spacing mr-spacing" />
       {name && <SText cls="text mxs">{trans(`private.${type}.body`, { name })}</SText>}
       <RoundButton text={trans('private.profile')} onPress={onPress} />
     </Box>

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useCommand } from '../../components/basics/useCommand';
 import { Input } from '../../components/forms/Input';
 import { InputEmail } from '../../components/forms/InputEmail';
@@ -19,7 +20,11 @@ interface Editor {
   rules: Rule[];
 }
 const editors: { [Name in Route]: Editor } = {
-  EditProfileName: { name: 'name', maxLength: 255, rules: [requiredRule] },
+  EditProfileName: {
+    name: 'name',
+    maxLength: 255,
+    rules: [(text) => requiredRule(text?.trim())],
+  },
   EditProfileUsername: {
     name: 'username',
     maxLength: 255,
@@ -71,6 +76,7 @@ export default function EditFieldScreen() {
           helper={helper}
           value={texts.text}
           onChangeText={field('text').onChangeText}
+          textAreaWrapperStyle={styles.bio}
         />
       ) : (
         <Field
@@ -87,3 +93,6 @@ export default function EditFieldScreen() {
     </EditorPage>
   );
 }
+
+// It begins where the names of the other fields do.
+const styles = StyleSheet.create({ bio: { marginTop: 0 } });

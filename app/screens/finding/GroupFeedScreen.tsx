@@ -27,14 +27,15 @@ export default function GroupFeedScreen({ params }: { params: Params }) {
   const dispatch = useDispatch();
   const { routeName } = useNavigation();
   const isOfFriends = routeName.startsWith('DiscoverFriends');
-  const { groupId, myFriends = isOfFriends } = params;
   const held = useSelector((state) => state.discover.group);
+  const [first] = useState(held);
   // A tab that names nobody goes on with whom another one has named.
-  const isNamed = Boolean(groupId || myFriends);
+  const isNamed = Boolean(params.groupId || params.myFriends || isOfFriends);
+  const { groupId, myFriends = isOfFriends } = isNamed ? params : first;
   const [isOpen, setOpen] = useState(!isNamed);
-  const isHeld = !isNamed || nameOf(held) === nameOf({ groupId, myFriends });
-  const open = () => void (isNamed && dispatch(discover.setGroupParams(groupId, myFriends)));
-  const start = useEffectEvent(open);
+  const isHeld = nameOf(held) === nameOf({ groupId, myFriends });
+  const open = () => void dispatch(discover.setGroupParams(groupId, myFriends));
+  const start = useEffectEvent(() => isNamed && open());
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link may name others meanwhile
   useEffect(() => {
     start();

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { IconName } from '../../assets/glyphs';
 import type { ImageName } from '../../assets/images';
+import type { Clean } from '../../components/basics/useCleanUp';
 import { navigate } from '../../core/navigator/navigator';
 import type { RouteName } from '../../core/navigator/tree';
 import type { Address, Id, ProductSummary, WishSummary } from '../../core/records';
@@ -31,7 +32,7 @@ export interface Feed<Row extends Item, State extends Found<Row>> {
     updateAddress: (address: Partial<Address>) => UnknownAction;
     updateRadius: (radius: number) => UnknownAction;
     updateMyFriends: (isOn: boolean) => UnknownAction;
-    clean: () => UnknownAction;
+    clean: Clean;
   };
   routeName: RouteName;
   /** Loads before the member comes to see it. */

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useCleanUp } from '../../components/basics/useCleanUp';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
 import { useFocus } from '../../navigation/screen';
 import { getMainAddress } from '../../state/address';
@@ -39,15 +40,11 @@ export function useFeed<Row extends Item, State extends Found<Row>>(feed: Feed<R
 /** What the finder has found. It lies where the feed has its own rows, which are loaded anew then. */
 export function useResults<Row extends Item, State extends Found<Row>>(feed: Feed<Row, State>) {
   const { actions, routeName, finder } = feed;
-  const { dispatch, getState } = useStore();
+  const { getState } = useStore();
   const list = useFound(feed, finder.pause);
   const start = useEffectEvent(() => void list.load());
-  useEffect(() => {
-    start();
-    return () => {
-      // A link may have led straight to the feed, which goes on with this search.
-      if (getState().routeName.routeName !== routeName) dispatch(actions.clean());
-    };
-  }, [dispatch, getState, actions, routeName]);
+  useEffect(() => void start(), []);
+  // A link may have led straight to the feed, which goes on with this search.
+  useCleanUp(actions.clean, () => getState().routeName.routeName === routeName);
   return list;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { SText } from '../../components/basics/SText';
+import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useCommand } from '../../components/basics/useCommand';
 import { NoResults } from '../../components/lists/NoResults';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
@@ -25,11 +26,9 @@ export default function FriendRequestsScreen() {
   const start = useEffectEvent(list.load);
   useEffect(() => {
     start();
-    return () => {
-      dispatch(myProfile.get());
-      dispatch(friendsRequests.clean());
-    };
+    return () => void dispatch(myProfile.get());
   }, [dispatch]);
+  useCleanUp(friendsRequests.clean);
 
   const count = list.rows.filter(isWaiting).length;
   return (

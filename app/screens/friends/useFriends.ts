@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useCleanUp } from '../../components/basics/useCleanUp';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
 import type { Id } from '../../core/records';
 import { useNavigation } from '../../navigation/screen';
@@ -48,7 +49,7 @@ export function useFriendSearch() {
     loadMore: () => searchFriends.loadMore(),
     query: () => getState().searchFriends.search.text,
   });
-  useEffect(() => () => void dispatch(searchFriends.clean()), [dispatch]);
+  useCleanUp(searchFriends.clean);
   return {
     list,
     total,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SText } from '../../components/basics/SText';
+import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
 import { Register } from '../../components/dialogs/Register';
@@ -45,7 +46,6 @@ export default function GroupListScreen() {
 }
 
 function GroupList() {
-  const dispatch = useDispatch();
   const { push, routeName } = useNavigation();
   const source = lists[routeName as keyof typeof lists];
   const { [source.rows]: rows, [source.pagination]: pagination } = useSelector(
@@ -59,10 +59,8 @@ function GroupList() {
     loadMore: (term) => source.loadMore(term, pagination.page + 1),
   });
   const load = useEffectEvent(() => void list.load(list.searchTerm || undefined));
-  useEffect(() => {
-    load();
-    return () => void dispatch(groups.clean());
-  }, [dispatch]);
+  useEffect(() => load(), []);
+  useCleanUp(groups.clean);
   // Groups change on other screens.
   useFocus(() => list.isLoading || load());
   useFirstVisit('firstMyGroups');

@@ -20,6 +20,7 @@ import { type ScreenProps, useHeader, useNavigation } from '../../navigation/scr
 import { useActionSheet } from '../../platform/actionSheet';
 import groupActions from '../../state/group';
 import { useSelector, useStore } from '../../state/hooks';
+import navigation from '../../state/navigation';
 import { Colors } from '../../theme/colors';
 import { GroupForm } from './GroupForm';
 import { Participants } from './Participants';
@@ -36,6 +37,7 @@ export default function GroupScreen({ params }: ScreenProps<'Group'>) {
 }
 
 function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
+  const { dispatch } = useStore();
   const { navigate, back } = useNavigation();
   const ask = useQuestion();
   const [send, isBusy] = useCommand();
@@ -118,12 +120,11 @@ function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
           onChange={(change) => setChanges({ ...changes, ...change })}
           isNew={group.id === null}
           onSeeItems={() =>
-            // The page may have been opened from there.
-            navigate('DiscoverGroupGifts', {
-              groupId: group.id as Id,
-              myFriends: undefined,
-              navTitle: draft.name,
-            })
+            dispatch(
+              navigation.discoverGroup({
+                target: { groupId: group.id as Id, navTitle: draft.name },
+              }),
+            )
           }
         />
       )}

@@ -50,7 +50,7 @@ function Levels({ status, levels }: KarmaStatus) {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Contribution color={status.generosityColor} />
       <LevelCard mine={mine} last={levels.length - 1} shown={shown} onPick={pick} />
-      <CardRows>
+      <CardRows style={styles.requirements}>
         {hasTitle && (
           <Box types="row-center" style={styles.title}>
             <Image source={rankPicture(shown)} style={styles.small} />
@@ -210,7 +210,8 @@ const styles = StyleSheet.create({
     borderTopWidth: thinLine,
     borderTopColor: Colors.border,
   },
-  title: { gap: 10, minHeight: 60, paddingHorizontal: baseSpacing },
+  requirements: { paddingHorizontal: baseSpacing },
+  title: { gap: 10, minHeight: 60 },
   small: BasicStyles.sizeRounded(30),
   colors: { alignSelf: 'stretch', gap: 14, marginTop: 5, marginBottom: 24 },
   color: { gap: 12 },

@@ -84,8 +84,8 @@ const Mark = ({ isMet }: { isMet: boolean }) =>
 const { baseSpacing } = Metrics.grid;
 const { horizontal } = Metrics.scale;
 const styles = StyleSheet.create({
-  row: { gap: baseSpacing, minHeight: 68, marginHorizontal: baseSpacing, paddingVertical: 10 },
-  text: { padding: baseSpacing },
+  row: { gap: baseSpacing, minHeight: 68, paddingVertical: 10 },
+  text: { paddingVertical: baseSpacing },
   figure: { fontSize: horizontal(24), lineHeight: horizontal(28) },
   color: { gap: 10 },
   help: {

@@ -127,7 +127,7 @@ export function developerMenu(): MenuSection[] {
   const stage = config.isServerDev ? 'Yortest' : config.isDev ? 'Dev' : 'Prod';
   return [
     {
-      title: 'Development',
+      title: 'DEVELOPMENT',
       data: [
         { title: `Entorno: ${stage}` },
         { title: `API: ${config.api.url}` },

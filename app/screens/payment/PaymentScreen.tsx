@@ -9,6 +9,7 @@ import { Loading } from '../../components/basics/Loading';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
+import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useLoad } from '../../components/basics/useLoad';
 import { Modal } from '../../components/dialogs/Modal';
 import { InputCheckBox } from '../../components/forms/InputCheckBox';
@@ -31,10 +32,8 @@ export default function PaymentScreen({ params }: ScreenProps<'Payment'>) {
   const { isFetching, publishableKey, paymentMethods } = useSelector((state) => state.payments);
   const { load, hasFailed } = useLoad(() => payments.fetchPublishableKey());
   const start = useEffectEvent(load);
-  useEffect(() => {
-    start();
-    return () => void dispatch(payments.clean());
-  }, [dispatch]);
+  useEffect(() => void start(), []);
+  useCleanUp(payments.clean);
 
   const [picked, pick] = useState<string | null>(null);
   // One that was removed can't be charged.

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Loading } from '../../components/basics/Loading';
 import { TagButton } from '../../components/basics/TagButton';
+import { type Clean, useCleanUp } from '../../components/basics/useCleanUp';
 import { useCommand } from '../../components/basics/useCommand';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { analytics } from '../../core/analytics/analytics';
@@ -31,7 +32,7 @@ interface Kind {
   ids: (state: RootState) => Id[];
   byId: (state: RootState) => Record<Id, ActivityItem>;
   get: (user: UserSummary) => UnknownAction;
-  clean: () => UnknownAction;
+  clean: Clean;
   /** Shows on the tab. */
   setCount?: (count: number) => UnknownAction;
 }
@@ -84,8 +85,9 @@ export default function ActivityScreen({ params }: ScreenProps<RouteName>) {
   const kind = kinds[routeName as RouteName];
   const { tab, isMine, clean, setCount } = kind;
   const given = 'user' in params ? params.user : undefined;
-  // Only one of the two lists is told whose they are.
-  const user = useSelector(({ userProducts }) => userProducts.user) ?? given;
+  const held = useSelector(({ userProducts }) => userProducts.user) ?? undefined;
+  // Only one of the two lists is told whose they are; the other one keeps that, too.
+  const user = given ?? held;
   const [send, isBusy] = useCommand({ tells: true });
   const ids = useSelector(kind.ids);
   const byId = useSelector(kind.byId);
@@ -99,14 +101,14 @@ export default function ActivityScreen({ params }: ScreenProps<RouteName>) {
   useFocus(() => {
     if (hasOwner) list.load();
   });
-  useEffect(() => () => void dispatch(clean()), [dispatch, clean]);
+  useCleanUp(clean);
   useEffect(() => {
     if (setCount) dispatch(setCount(items.length));
   }, [dispatch, setCount, items]);
-  const isNamed = isMine || !user || ('name' in params && params.name === user.name);
+  const isNamed = isMine || !user || ('name' in params && params.name === user.name && given);
   useEffect(() => {
     // The bar above both lists names the member.
-    if (!isNamed) setParams({ name: user.name });
+    if (!isNamed) setParams({ user, name: user.name });
   }, [setParams, isNamed, user]);
 
   const first = 'initialTab' in params ? params.initialTab : undefined;

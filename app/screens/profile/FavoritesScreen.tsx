@@ -1,6 +1,6 @@
-import { useEffect, useMemo } from 'react';
-import { useDispatch } from 'react-redux';
+import { useMemo } from 'react';
 import { Spacer } from '../../components/basics/Spacer';
+import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useCommand } from '../../components/basics/useCommand';
 import { Register } from '../../components/dialogs/Register';
 import { LoadFailed } from '../../components/lists/LoadFailed';
@@ -42,14 +42,13 @@ export default function FavoritesScreen() {
 }
 
 function Favorites({ kind }: { kind: typeof gifts | typeof wishes }) {
-  const dispatch = useDispatch();
   const [send] = useCommand();
   const ids: Id[] = useSelector(kind.idsIn);
   const byId = useSelector(kind.byIdIn);
   const rows = useMemo(() => ids.flatMap((id) => byId[id] ?? []), [ids, byId]);
   const list = usePagedList({ rows, noMore: true, get: kind.get });
   useFocus(() => void list.load());
-  useEffect(() => () => void dispatch(myFavorites.clean()), [dispatch]);
+  useCleanUp(myFavorites.clean);
 
   const touches = useItemActions(kind.list, { send });
   const actions = useMemo(
@@ -73,11 +72,7 @@ function Favorites({ kind }: { kind: typeof gifts | typeof wishes }) {
         ) : list.hasFailed ? (
           <LoadFailed onRetry={list.retry} />
         ) : (
-          <NoResults
-            transparent
-            image="noResultsProducts"
-            {...kind.nothing}
-          />
+          <NoResults transparent image="noResultsProducts" {...kind.nothing} />
         )
       }
     />

@@ -14,7 +14,6 @@ import { errorModals } from '../../state/dialogs/errors';
 import { interactions } from '../../state/dialogs/interactions';
 import profile from '../../state/profile';
 import requests from '../../state/requests';
-import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 
 const problems = [
@@ -75,7 +74,6 @@ export default function ReportProblemScreen({ params }: ScreenProps<'ReportProbl
                 maxLength={320}
                 innerHelper
                 helper={trans('chat.modals.rejectRequest.helper', { count: 250 })}
-                textAreaContainerStyle={styles.field}
               />
             </>
           ) : (
@@ -104,5 +102,4 @@ const styles = StyleSheet.create({
   content: { gap: 10, paddingHorizontal: baseSpacing, paddingBottom: baseSpacing },
   text: { marginBottom: 6 },
   row: { margin: 0 },
-  field: { borderRadius: 8, backgroundColor: Colors.white },
 });

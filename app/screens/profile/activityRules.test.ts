@@ -59,4 +59,7 @@ test('who asks for a gift shows until somebody has it, and how often it was give
   expect(drawerOf(item({ handshakes: { total: 1 } }), given)).toBe(false);
   const offered = item({ ...wish, numOffers: 1 });
   expect(drawerOf(offered, listOf('wishes'))).toEqual({ of: 'offers', count: 1 });
+  // A gift that the member asked for is not theirs to give.
+  expect(interestIn(wanted, listOf('wishes'))).toEqual({ of: 'requests', count: 3 });
+  expect(drawerOf(wanted, listOf('wishes'))).toBe(false);
 });

@@ -76,19 +76,20 @@ export function toolsOf(item: ActivityItem, { tab, isMine }: ListOf): Tool[] {
 /** How many are after an item, or how often it was given, as far as it is worth a line. */
 export function interestIn(item: ActivityItem, { tab, filter }: ListOf) {
   const { numRequests = 0, numOffers = 0, handshakes } = item;
-  if (tab === 'wishes') return numOffers > 0 && ({ of: 'offers', count: numOffers } as const);
+  if (tab === 'wishes' && numOffers > 0) return { of: 'offers', count: numOffers } as const;
   if (filter !== 'handshakes') {
     return numRequests > 0 && ({ of: 'requests', count: numRequests } as const);
   }
-  const times = handshakes?.total ?? 0;
+  const times = (tab === 'gifts' && handshakes?.total) || 0;
   return times > 1 && ({ of: 'handshakes', count: times } as const);
 }
 
 /** The same for the owner, who is led on from there. */
 export function drawerOf(item: ActivityItem, list: ListOf) {
   const interest = list.isMine && interestIn(item, list);
+  if (!interest || interest.of !== 'requests') return interest;
   // Once somebody has the gift, the others are out of the running.
-  return interest && !(interest.of === 'requests' && item.primaryRequestStatus) && interest;
+  return list.tab === 'gifts' && !item.primaryRequestStatus && interest;
 }
 
 /** What a list of all of a member's items leaves under each filter. */

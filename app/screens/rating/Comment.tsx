@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { TextArea } from '../../components/forms/TextArea';
 import { trans } from '../../core/texts/trans';
-import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { longest } from './ratingRules';
 
@@ -22,12 +21,10 @@ export const Comment = ({ label, value, onChange }: Props) => (
     maxLength={longest}
     innerHelper
     helper={trans('rating.rateThanks.helper', { count: longest })}
-    textAreaContainerStyle={styles.box}
     textAreaStyle={styles.text}
   />
 );
 
 const styles = StyleSheet.create({
-  box: { borderRadius: 8, backgroundColor: Colors.white },
   text: { height: Metrics.scale.horizontal(66) },
 });

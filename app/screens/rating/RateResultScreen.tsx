@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { Loading } from '../../components/basics/Loading';
+import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useLoad } from '../../components/basics/useLoad';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { LoadFailed } from '../../components/lists/LoadFailed';
@@ -29,7 +29,7 @@ export default function RateResultScreen({ params }: ScreenProps<'RateResult'>) 
   const request = sameId(known?.id, id) ? known : null;
 
   useFocus(() => request || load());
-  useEffect(() => () => void dispatch(rate.clean()), [dispatch]);
+  useCleanUp(rate.clean);
 
   const role = request && roleIn(request, me?.id);
   const received = role && receivedBy(role, request);

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { Loading } from '../../components/basics/Loading';
 import { SText } from '../../components/basics/SText';
+import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useCommand } from '../../components/basics/useCommand';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { RatingEditable } from '../../components/members/RatingEditable';
@@ -24,8 +25,8 @@ export default function RateUserScreen({ params: { request } }: ScreenProps<'Rat
   useEffect(() => {
     dispatch(rate.clean());
     dispatch(rate.set(request));
-    return () => void dispatch(rate.clean());
   }, [dispatch, request.id]);
+  useCleanUp(rate.clean);
   const rating = useRating(request);
   if (!rating) return <Loading active opacity={1} />;
 

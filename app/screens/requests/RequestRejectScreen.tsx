@@ -15,7 +15,6 @@ import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
 import { interactions } from '../../state/dialogs/interactions';
 import { useSelector } from '../../state/hooks';
-import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import {
   type Answer,
@@ -118,7 +117,6 @@ const Message = ({ text, onChange }: { text: string; onChange: (text: string) =>
       maxLength={longest}
       innerHelper
       helper={trans('chat.modals.rejectRequest.helper', { count: longest })}
-      textAreaContainerStyle={styles.field}
     />
   </>
 );
@@ -128,6 +126,5 @@ const styles = StyleSheet.create({
   content: { gap: 10, paddingHorizontal: baseSpacing, paddingBottom: baseSpacing },
   heading: { gap: 4, marginBottom: 6 },
   row: { margin: 0 },
-  field: { borderRadius: 8, backgroundColor: Colors.white },
   link: { marginTop: 8, textDecorationLine: 'underline' },
 });

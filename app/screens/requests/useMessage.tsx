@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { SText } from '../../components/basics/SText';
@@ -27,15 +26,8 @@ export function useMessage(type: 'product' | 'wish', question: string) {
   const field = (
     <Box types="pl-spacing pr-spacing">
       <SText cls="bold">{question}</SText>
-      <TextArea
-        aria-label={question}
-        maxLength={320}
-        onChangeText={setMessage}
-        textAreaContainerStyle={styles.field}
-      />
+      <TextArea aria-label={question} maxLength={320} onChangeText={setMessage} />
     </Box>
   );
   return { field, goOn };
 }
-
-const styles = StyleSheet.create({ field: { borderRadius: 8, backgroundColor: 'white' } });

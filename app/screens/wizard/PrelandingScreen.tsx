@@ -13,6 +13,7 @@ import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
+import tutorials from '../../state/tutorials';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { FloatingVideo } from './FloatingVideo';
@@ -97,7 +98,10 @@ export default function PrelandingScreen() {
         <LinkButton
           cls="size14 secondary center mt20"
           text={trans('preLanding.noMore')}
-          onPress={back}
+          onPress={() => {
+            dispatch(tutorials.unsetPrelanding());
+            back();
+          }}
         />
       </ScrollView>
       {hasStarted && (

@@ -64,8 +64,9 @@ const Slide = ({ text, image }: Slides[number]) => (
         style={{ width: horizontal(image.width), height: horizontal(image.height) }}
       />
     )}
-    {text.split('<br>').map((paragraph) => (
-      <SText key={paragraph} cls="size20 self-left">
+    {text.split('<br>').map((paragraph, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: an empty one may stand there twice
+      <SText key={place} cls="size20 self-left">
         {paragraph}
       </SText>
     ))}

@@ -41,6 +41,7 @@ export default function WizardUsernameScreen() {
         autoCapitalize="none"
         autoCorrect={false}
         {...field('username')}
+        onChangeText={(text) => field('username').onChangeText(`@${formatUsername(text)}`)}
       />
     </ProfileStep>
   );

@@ -39,10 +39,7 @@ test.each([
     'discover/wishes',
     navigation.search({ type: 'Discover', isWish: true, target: { category: categoryAll } }),
   ],
-  [
-    'discover/friend-wishes',
-    navigation.navigate({ routeName: 'DiscoverGroupWishes', params: { myFriends: true } }),
-  ],
+  ['discover/friend-wishes', navigation.friendsWishes()],
   [
     'ext?url=https%3A%2F%2Fa.example%2F%3Fb%3D1',
     navigation.externalLink({ target: { url: 'https://a.example/?b=1' } }),

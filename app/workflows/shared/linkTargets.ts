@@ -103,12 +103,7 @@ const targets: Targets = {
     wishes: nearby(true),
     'friend-gifts': () =>
       navigation.search({ type: 'Discover', target: { category: categoryAll, myFriends: true } }),
-    // The search for wishes can't be narrowed to friends, so theirs have a page of their own.
-    'friend-wishes': () =>
-      navigation.navigate({
-        routeName: 'DiscoverGroupWishes',
-        params: { myFriends: true, groupId: undefined, navTitle: undefined },
-      }),
+    'friend-wishes': () => navigation.friendsWishes(),
   }),
   finder: oneOf({
     products: () => navigation.discoverProducts(),

@@ -27,6 +27,10 @@ export type Which = 'first' | 'next';
 /** Makes the request for a page, or none when it lacks something. */
 type Ask<Answer> = (query: PageQuery) => Promise<ApiResponse<Answer>> | undefined;
 
+/** Emptying a list also takes its busy flags away. */
+export const isBusy = (list: Record<'isFetching' | 'isFetchingLoadmore', boolean>) =>
+  list.isFetching || list.isFetchingLoadmore;
+
 /** The busy flag of a list: `busy(steps, friends, flagOf(which), …)`. */
 export const flagOf = (which: Which) => (which === 'first' ? 'Fetching' : 'FetchingLoadmore');
 
@@ -49,12 +53,13 @@ export async function takePage<Row, Answer extends Row[] | Page<Row>>(
   cursor: () => PagePagination,
   ask: Ask<Answer>,
   store: (rows: Row[]) => UnknownAction,
+  isAwaited = () => true,
 ) {
   const asked = cursor();
   const { page, perPage } = asked;
   const request = ask({ page: which === 'first' ? 1 : page, perPage });
   const answer = request && (await wait(request));
-  if (!answer?.ok || !answer.data) return false;
+  if (!answer?.ok || !answer.data || !isAwaited()) return false;
   // The list has started anew meanwhile, perhaps with another search.
   if (which === 'next' && cursor() !== asked) return false;
   dispatch(store(rowsOf<Row>(answer.data)));
@@ -63,19 +68,25 @@ export async function takePage<Row, Answer extends Row[] | Page<Row>>(
   return answer.data;
 }
 
-/** The same for a slice that is a paged list; it shows that it is busy. */
+/**
+ * The same for a slice that is a paged list; it shows that it is busy. `isAwaited` tells whether the
+ * answer still has a place, where the list may be emptied meanwhile.
+ */
 export function loadPage<Row extends { id: Id }, Answer extends Row[] | Page<Row>>(
   steps: Steps,
   slice: PagedSlice<Row>,
   which: Which,
   cursor: () => PagePagination,
   ask: Ask<Answer>,
+  isAwaited?: () => boolean,
 ) {
   const store = (rows: Row[]) => {
     const { ids, byId } = normalize(rows);
     return (which === 'first' ? slice.set : slice.load)(ids, byId);
   };
-  return busy(steps, slice, flagOf(which), () => takePage(steps, slice, which, cursor, ask, store));
+  return busy(steps, slice, flagOf(which), () =>
+    takePage(steps, slice, which, cursor, ask, store, isAwaited),
+  );
 }
 
 /** The same for one of several lists of a kind, filed by key. */

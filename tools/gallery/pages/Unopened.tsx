@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { ModalKarmaLevel } from '../../../app/components/dialogs/ModalKarmaLevel';
 import { ModalLegal } from '../../../app/components/dialogs/ModalLegal';
 import { PromoModal } from '../../../app/components/dialogs/PromoModal';
+import { MenuFakeScreen } from '../../../app/screens/menu/MenuFakeScreen';
 import { SettingsScreen } from '../../../app/screens/menu/SettingsScreen';
 import { Screen } from './Dialogs';
 import { Notices } from './Notices';
@@ -16,6 +17,9 @@ export const Unopened = () => (
   <Provider store={store}>
     <Screen>
       <SettingsScreen />
+    </Screen>
+    <Screen>
+      <MenuFakeScreen />
     </Screen>
     <OldOffer />
     <Notices />

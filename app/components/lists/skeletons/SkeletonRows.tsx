@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   homeHolder: { margin: 15, marginBottom: 5, marginLeft: 0 },
   homeCard: { width: Metrics.screenWidth - 63, paddingLeft: 13, borderRadius: 4 },
   group: { padding: 0, overflow: 'hidden' },
-  groupPicture: { width: 100, height: 100, backgroundColor: Colors.gray },
+  groupPicture: { width: horizontal(100), height: 100, backgroundColor: Colors.gray },
   chat: { borderBottomWidth: thinLine, borderBottomColor: Colors.border },
   photo: {
     width: horizontal(48),
