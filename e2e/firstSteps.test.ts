@@ -85,10 +85,7 @@ test.each(faults)('the way home has no dead end when calls are answered with %j'
 
 test('where the service is not there yet, a member chooses another address or waits for it', async () => {
   await signIn(phone);
-  const detail = { routeName: 'WizardUpdateAddress' };
-  await phone
-    .page()
-    .evaluate((detail) => dispatchEvent(new CustomEvent('yorbel:route', { detail })), detail);
+  await phone.openRoute('WizardUpdateAddress');
   async function choose(text: string, place: string) {
     await phone.fill('Introduce una dirección', text);
     await phone.touch(place);

@@ -36,6 +36,10 @@ test('two members become friends, and meet again in a group that one of them mak
   await marcos.press('Enviar solicitud');
   await marcos.page().getByLabel('Solicitud de amistad enviada').waitFor();
 
+  let suggestions = 0;
+  gala.page().on('request', (request) => {
+    if (request.url().includes('/suggested-users')) suggestions += 1;
+  });
   await openArea(gala, 'Amigos');
   await gala.touch('1 solicitud de amigo Ver');
   await gala.sees('"Me encantó el vestido"');
@@ -45,6 +49,8 @@ test('two members become friends, and meet again in a group that one of them mak
   await gala.page().getByLabel('Es tu amigo').waitFor();
   await gala.press('Volver');
   await gala.sees('Marcos');
+  // The tab beside it loads once, and not for ever because nobody sees it.
+  expect(suggestions).toBeLessThan(9);
 
   await marcos.touch('Gala');
   await marcos.page().getByText('en común').click();

@@ -117,6 +117,26 @@ test('every route opens by its name', async () => {
   }
 }, 240_000);
 
+test('what a page has loaded is there again when it is opened anew while it still closes', async () => {
+  await signIn(phone, 'marcos@yorbel.test');
+  const { Payment, RateResult, RateUser } = await findParams();
+  const isLoaded = watchLoading();
+  const pages = { MyGroups: {}, FriendRequests: {}, MyProducts: {}, MyFavoritesProducts: {} };
+  for (const [name, params] of Object.entries({ ...pages, Payment, RateResult, RateUser })) {
+    const screen = phone.page().getByTestId(name);
+    async function read() {
+      await phone.openRoute(name, params);
+      await setTimeout(500); // The one before has slid away by then.
+      await isLoaded();
+      return { name, text: await screen.innerText() };
+    }
+    const first = await read();
+    expect(first.text).not.toBe('');
+    await phone.page().goBack();
+    expect(await read()).toEqual(first);
+  }
+});
+
 /** The phone's services speak to the application by events of the page. */
 const tell = (name: string, detail: unknown) =>
   phone.page().evaluate((event) => dispatchEvent(new CustomEvent(`yorbel:${event.name}`, event)), {

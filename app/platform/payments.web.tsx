@@ -35,7 +35,13 @@ export const CardField: typeof PhoneField = ({ onComplete, style }) => {
         inputMode="numeric"
         value={text}
         onChangeText={change}
-        style={{ flex: 1, fontSize: 16, paddingHorizontal: 16, borderRadius: 10 }}
+        style={{
+          flex: 1,
+          fontFamily: 'HKGrotesk-Regular',
+          fontSize: 16,
+          paddingHorizontal: 16,
+          borderRadius: 10,
+        }}
       />
     </View>
   );

@@ -24,6 +24,8 @@ export type InputProps<S extends string> = Omit<
   label?: string;
   /** What the field holds at first; it then keeps its text itself. */
   value?: string;
+  /** What it holds at any time, where that isn't just what was typed. */
+  text?: string;
   /** The largest height of a field of several lines. */
   maxHeight?: number;
   /** Marks the field as wrong; a text also says why. */
@@ -44,6 +46,7 @@ export function Input<const S extends string>({
   types,
   label,
   value,
+  text,
   multiline = false,
   maxHeight = 150,
   error = false,
@@ -76,7 +79,7 @@ export function Input<const S extends string>({
           placeholderTextColor={Colors.red}
           {...props}
           ref={field}
-          defaultValue={value}
+          {...(text === undefined ? { defaultValue: value } : { value: text })}
           multiline={multiline}
           onSubmitEditing={onSubmit}
           style={[look.input, height, inputStyle, isWrong && styles.wrongField]}

@@ -92,6 +92,9 @@ const distanceText = ({ distance }: Member) =>
     ? trans('userGlance.userResume.distance', { distance: formatDistance(distance) })
     : 'A ? km';
 
+/** A line of text is too low for a finger. */
+const beside = { top: 10, bottom: 16 };
+
 function Name({ user, itsMe, picture, onPressFriends, onPressCommonFriends }: Part) {
   const { name, friendCount, commonFriendsCount: common } = user;
   return (
@@ -102,16 +105,20 @@ function Name({ user, itsMe, picture, onPressFriends, onPressCommonFriends }: Pa
           {name}
         </SText>
         {friendCount !== undefined && (
-          <SText cls="size14 secondary">
-            <SText cls="size14 secondary" onPress={onPressFriends}>
-              {trans('userGlance.userResume.friends', { count: friendCount })}
-            </SText>
-            {!itsMe && common > 0 && (
-              <SText cls="size14 secondary" onPress={onPressCommonFriends}>
-                {trans('userGlance.userResume.common', { count: common })}
+          <Box types="row push-left wrap">
+            <Touchable hitSlop={beside} onPress={onPressFriends}>
+              <SText cls="size14 secondary">
+                {trans('userGlance.userResume.friends', { count: friendCount })}
               </SText>
+            </Touchable>
+            {!itsMe && common > 0 && (
+              <Touchable hitSlop={beside} onPress={onPressCommonFriends}>
+                <SText cls="size14 secondary">
+                  {trans('userGlance.userResume.common', { count: common })}
+                </SText>
+              </Touchable>
             )}
-          </SText>
+          </Box>
         )}
       </Box>
     </Box>

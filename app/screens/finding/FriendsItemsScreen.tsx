@@ -54,7 +54,7 @@ function Items<Row extends Item>({ select, get, loadMore, ...source }: Props<Row
       list={list}
       onOpen={openItem}
       header={<Spacer heightSpacing={1} />}
-      nothing={<NoResults paddingTop={100} />}
+      nothing={<NoResults />}
     />
   );
 }

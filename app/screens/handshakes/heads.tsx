@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
@@ -8,9 +8,15 @@ import { Slider, type SliderHandle } from '../../components/basics/Slider';
 import { SText } from '../../components/basics/SText';
 import { BadgeThanks } from '../../components/members/BadgeThanks';
 import { Rating } from '../../components/members/Rating';
-import type { ExchangeCounts, UserProfile } from '../../core/records';
+import {
+  type ExchangeCounts,
+  type MonthlyExchangeCount,
+  sameId,
+  type UserProfile,
+} from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { badgesOf } from '../../core/thanks';
+import { useFocus } from '../../navigation/screen';
 import handshakesHistory from '../../state/handshakesHistory';
 import { useSelector } from '../../state/hooks';
 import { Metrics } from '../../theme/metrics';
@@ -66,11 +72,13 @@ export function HistoryHead({ member, index = 0 }: Props & { index?: number }) {
   const dispatch = useDispatch();
   const slider = useRef<SliderHandle>(null);
   const { id, handshakes, groupshakes } = member;
-  const months = useSelector((state) => state.handshakesHistory);
-  useEffect(() => {
+  const { userId, ...months } = useSelector((state) => state.handshakesHistory);
+  // The store has room for one member, and the history of another may have lain over this one.
+  const of = (kind: 'handshakes' | 'groupshakes') => (sameId(userId, id) ? months[kind] : none);
+  useFocus(() => {
     dispatch(handshakesHistory.getHandshakes(id));
     dispatch(handshakesHistory.getGroupshakes(id));
-  }, [dispatch, id]);
+  });
   return (
     <HeaderBand style={styles.slides}>
       <Slider
@@ -84,15 +92,17 @@ export function HistoryHead({ member, index = 0 }: Props & { index?: number }) {
           <Badges member={member} />
         </Card>
         <History title={trans('profileHandshakes.yourHandshakes')} counts={handshakes}>
-          <MonthsChart months={months.handshakes} />
+          <MonthsChart months={of('handshakes')} />
         </History>
         <History title={trans('profileHandshakes.yourGroupshakes')} counts={groupshakes}>
-          <MonthsChart months={months.groupshakes} />
+          <MonthsChart months={of('groupshakes')} />
         </History>
       </Slider>
     </HeaderBand>
   );
 }
+
+const none: MonthlyExchangeCount[] = [];
 
 interface HistoryProps {
   title: string;

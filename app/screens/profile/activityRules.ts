@@ -87,7 +87,8 @@ export function interestIn(item: ActivityItem, { tab, filter }: ListOf) {
 /** The same for the owner, who is led on from there. */
 export function drawerOf(item: ActivityItem, list: ListOf) {
   const interest = list.isMine && interestIn(item, list);
-  if (!interest || interest.of !== 'requests') return interest;
+  if (!interest) return false;
+  if (interest.of !== 'requests') return interest;
   // Once somebody has the gift, the others are out of the running.
   return list.tab === 'gifts' && !item.primaryRequestStatus && interest;
 }

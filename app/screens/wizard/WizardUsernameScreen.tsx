@@ -15,7 +15,7 @@ export default function WizardUsernameScreen() {
   const dispatch = useDispatch();
   const me = useSelector(({ myProfile }) => myProfile.profile);
   const { save, isBusy } = useProfileSaving();
-  const { field, submit } = useForm(
+  const { texts, field, submit } = useForm(
     { name: [], username: [] },
     async ({ name, username: typed }) => {
       const username = formatUsername(typed);
@@ -41,6 +41,7 @@ export default function WizardUsernameScreen() {
         autoCapitalize="none"
         autoCorrect={false}
         {...field('username')}
+        text={texts.username}
         onChangeText={(text) => field('username').onChangeText(`@${formatUsername(text)}`)}
       />
     </ProfileStep>
