@@ -94,7 +94,9 @@ function Membership({ group }: { group: Partial<Group> }) {
   }
   return (
     <Touchable onPress={enter} style={styles.membership}>
-      <SText cls="size18 semibold accent">{trans(isInvited ? 'groups.accept' : 'groups.join')}</SText>
+      <SText cls="size18 semibold accent">
+        {trans(isInvited ? 'groups.accept' : 'groups.join')}
+      </SText>
     </Touchable>
   );
 }

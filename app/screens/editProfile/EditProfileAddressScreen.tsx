@@ -4,12 +4,12 @@ import { Loading } from '../../components/basics/Loading';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { useCommand } from '../../components/basics/useCommand';
 import { AddressPicker } from '../../components/maps/AddressPicker';
+import { BlockedZone } from '../../components/maps/BlockedZone';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
 import { Metrics } from '../../theme/metrics';
-import { BlockedZone } from './BlockedZone';
 import { useAddressHelp } from './useAddressHelp';
 import { useAddressSaving } from './useAddressSaving';
 

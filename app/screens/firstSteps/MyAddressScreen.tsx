@@ -4,6 +4,7 @@ import { LinkButton } from '../../components/basics/LinkButton';
 import { Loading } from '../../components/basics/Loading';
 import { useCommand } from '../../components/basics/useCommand';
 import { AddressPicker } from '../../components/maps/AddressPicker';
+import { BlockedZone } from '../../components/maps/BlockedZone';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 import { getMainAddress } from '../../state/address';
@@ -11,7 +12,6 @@ import auth from '../../state/auth';
 import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
 import wizard from '../../state/wizard';
-import { BlockedZone } from '../editProfile/BlockedZone';
 import { useAddressHelp } from '../editProfile/useAddressHelp';
 import { useAddressSaving } from '../editProfile/useAddressSaving';
 

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Box } from '../../components/basics/Box';
+import { ItemText } from '../../components/items/ItemText';
 import { Line, loading, Text } from '../../components/lists/skeletons/SkeletonShapes';
 import type { Glimpse } from '../../core/navigator/params';
 import { photosOf } from '../../core/pictures';
 import { Metrics } from '../../theme/metrics';
 import { actionsHeight } from './ItemActions';
 import { ItemPhotos } from './ItemPhotos';
-import { ItemText } from './ItemText';
 
 /** The page of an item that is on its way. What its opener knows of it stands in place already. */
 export const ItemGlimpse = ({ given = {}, isWish }: { given?: Glimpse; isWish?: boolean }) => (

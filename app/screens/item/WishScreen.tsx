@@ -1,10 +1,10 @@
+import { ItemText } from '../../components/items/ItemText';
 import { config } from '../../core/config';
 import type { ScreenProps } from '../../navigation/screen';
 import { ItemActions } from './ItemActions';
 import { ItemFrame } from './ItemFrame';
 import { ItemGallery } from './ItemGallery';
 import { ItemPlace } from './ItemPlace';
-import { ItemText } from './ItemText';
 import { idOf } from './itemRules';
 import { wish } from './kinds';
 import { WishFooter } from './WishFooter';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { Tip } from '../../components/basics/Tip';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import type { ScreenProps } from '../../navigation/screen';
 import wizard from '../../state/wizard';
-import { Tip } from './Tip';
 import { TipsModal } from './TipsModal';
 import { useTrackedBack } from './useTrackedBack';
 

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
+import { Tip } from '../../components/basics/Tip';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import wizard from '../../state/wizard';
-import { Tip } from './Tip';
 
 /** Promises to remind a new member of the first gift. */
 export default function WizardPublishSkipScreen() {

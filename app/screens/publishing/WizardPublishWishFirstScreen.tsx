@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
+import { Tip } from '../../components/basics/Tip';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import wizard from '../../state/wizard';
-import { Tip } from './Tip';
 import { useTrackedBack } from './useTrackedBack';
 
 /** Encourages a new member to ask for something. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { LinkButton } from '../../components/basics/LinkButton';
 import { RoundButton } from '../../components/basics/RoundButton';
+import { Tip } from '../../components/basics/Tip';
 import { Modal } from '../../components/dialogs/Modal';
 import { analytics } from '../../core/analytics/analytics';
 import { titled } from '../../core/texts/titled';
@@ -9,7 +10,6 @@ import { trans } from '../../core/texts/trans';
 import type { ScreenProps } from '../../navigation/screen';
 import navigation from '../../state/navigation';
 import { similarTo } from './MatchPage';
-import { Tip } from './Tip';
 
 const { trackEvent, events } = analytics;
 

@@ -1,7 +1,7 @@
+import { Tip } from '../../components/basics/Tip';
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
-import { Tip } from '../publishing/Tip';
 
 /** Explains what a new member has chosen to begin with, and leads there. */
 export default function WizardInterestScreen({

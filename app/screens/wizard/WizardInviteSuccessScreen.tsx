@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
+import { Tip } from '../../components/basics/Tip';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import navigation from '../../state/navigation';
-import { Tip } from '../publishing/Tip';
 
 /** Celebrates the first invitations of a member. */
 export default function WizardInviteSuccessScreen() {

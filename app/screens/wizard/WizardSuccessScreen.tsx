@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
+import { Tip } from '../../components/basics/Tip';
 import { trans } from '../../core/texts/trans';
 import wizard from '../../state/wizard';
-import { Tip } from '../publishing/Tip';
 
 /** Tells a new member that everything is ready. */
 export default function WizardSuccessScreen() {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { RoundButton } from '../../components/basics/RoundButton';
-import { Modal } from '../../components/dialogs/Modal';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { Metrics } from '../../theme/metrics';
+import { RoundButton } from '../basics/RoundButton';
+import { Modal } from '../dialogs/Modal';
 
 interface Props {
   visible: boolean;

@@ -1,8 +1,8 @@
-import { SText } from '../../components/basics/SText';
 import { type Product, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { deedsId } from '../../state/categories';
 import { useSelector } from '../../state/hooks';
+import { SText } from '../basics/SText';
 
 /** How much a gift has been used. */
 export function ItemCondition({ gift: { category, condition } }: { gift: Product }) {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Box } from '../../components/basics/Box';
-import { Icon } from '../../components/basics/Icon';
-import { SText } from '../../components/basics/SText';
 import type { NamedRef } from '../../core/records';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { Box } from '../basics/Box';
+import { Icon } from '../basics/Icon';
+import { SText } from '../basics/SText';
 
 interface Props {
   name: string;

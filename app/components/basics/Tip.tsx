@@ -1,9 +1,9 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Images, { type ImageName, imageNamed } from '../../assets/images';
-import { LinkButton } from '../../components/basics/LinkButton';
-import { RoundButton } from '../../components/basics/RoundButton';
-import { SText } from '../../components/basics/SText';
 import { Metrics } from '../../theme/metrics';
+import { LinkButton } from './LinkButton';
+import { RoundButton } from './RoundButton';
+import { SText } from './SText';
 
 interface Props {
   image: ImageName;
