@@ -28,6 +28,8 @@ test('a member pays a hand-over with a card, once, however the answers come', as
   await signIn(phone, 'marcos@yorbel.test');
   await openPayment();
   const payments = countPayments();
+  // Not the card chosen first is charged, but the one that is typed then.
+  await phone.page().getByRole('radio', { name: 'Mastercard' }).click();
   await phone.fill('Número de tarjeta', '4000 0000 0000 0002 12 40 123');
   await phone.press('Pagar');
   await phone.sees('card_declined Tu tarjeta ha sido rechazada.');

@@ -71,7 +71,8 @@ const textLooks = {
     width: horizontal(10),
     overflow: 'hidden',
   },
-  grow: { flex: 1 },
+  // In a browser a long word would push out what stands beside it.
+  grow: { flex: 1, minWidth: 0 },
   left: { textAlign: 'left' },
   center: { textAlign: 'center' },
   right: { textAlign: 'right' },

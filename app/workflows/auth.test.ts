@@ -264,6 +264,8 @@ test('who signed out without a connection gets no more messages once it is back'
   const remove = jest.spyOn(phone.api.devices, 'remove');
   await next({ path: '/api/user/device/*', method: 'DELETE', status: 0, times: 2 });
   await phone.run(auth.logout());
+  // Signing out doesn't wait for it.
+  await remove.mock.results[0]?.value;
   for (const times of [2, 3, 3]) {
     await phone.run(global.connect());
     expect(remove).toHaveBeenCalledTimes(times);

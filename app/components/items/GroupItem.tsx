@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import Images from '../../assets/images';
 import type { Group } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
@@ -37,7 +38,7 @@ export function GroupItem({ onPress, checked, showActions = true, ...group }: Pr
         onPress={onPress}
         style={styles.card}
       >
-        <Image source={{ uri: image }} style={styles.picture} />
+        <Image source={image ? { uri: image } : Images.productDefault} style={styles.picture} />
         <View style={styles.texts}>
           <View style={styles.head}>
             <View style={styles.names}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import Images from '../../assets/images';
 import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
 import { Loading } from '../../components/basics/Loading';
@@ -29,6 +30,7 @@ import { TopTabBar } from './TopTabBar';
 export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScrolled: boolean }) {
   const { myFriends, groupId, group } = useSelector(({ discover }) => discover.group);
   const { navigate } = useNavigation();
+  const picture = group?.image?.[0]?.image.url;
   useGroupWelcome(group ?? undefined);
 
   const given: { navTitle?: string; title?: string } = Object.assign(
@@ -71,7 +73,10 @@ export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScr
       {group && !isScrolled && (
         <>
           <Box>
-            <Image source={{ uri: group.image?.[0]?.image.url }} style={styles.picture} />
+            <Image
+              source={picture ? { uri: picture } : Images.productDefault}
+              style={styles.picture}
+            />
             <Membership group={group} />
           </Box>
           <Description text={group.description ?? ''} />

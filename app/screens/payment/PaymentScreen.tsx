@@ -39,6 +39,11 @@ export default function PaymentScreen({ params }: ScreenProps<'Payment'>) {
   // One that was removed can't be charged.
   const chosen = paymentMethods.some(({ id }) => id === picked) ? picked : null;
   const [isComplete, setComplete] = useState(false);
+  /** Who types another card after choosing one means to pay with that. */
+  function complete(isNow: boolean) {
+    if (isNow && !isComplete) pick(null);
+    setComplete(isNow);
+  }
   const [keepsCard, setKeepsCard] = useState(true);
   const [isPaid, setPaid] = useState(false);
   const [pay, isPaying] = useCardPayment(params);
@@ -73,7 +78,7 @@ export default function PaymentScreen({ params }: ScreenProps<'Payment'>) {
             <Card>
               <CardField
                 publishableKey={publishableKey}
-                onComplete={setComplete}
+                onComplete={complete}
                 style={styles.field}
               />
             </Card>
