@@ -55,7 +55,7 @@ async function findParams(): Promise<Needed> {
   const [wish] = wishes.data;
   const { user } = request;
   const event = { category: '', action: '' };
-  const message = { itsMe: true, message: 'Hola' };
+  const message = { message: 'Hola' };
   return {
     SignupSocialConfirmation: { provider: 'google', data: {} },
     WizardMotivation: { payload: [{ text: 'Regala', event }] },

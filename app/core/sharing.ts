@@ -1,8 +1,12 @@
 import { share } from '../platform/share';
 import { shorten } from '../platform/shortLinks';
 import { config } from './config';
+import { deviceHelpers } from './device';
 import type { Group } from './records';
 import { trans } from './texts/trans';
+
+/** As each system draws what shares. */
+export const shareGlyph = deviceHelpers.isIOS ? 'share-apple' : 'share-android';
 
 /** The short link to a page of the service. */
 export const shortLink = (url: string) => shorten(url, config.shortLinks);

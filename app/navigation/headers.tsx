@@ -143,7 +143,7 @@ export const headers: Headers = {
   OfferPreview: red('wish.request.preview.title'),
   OffersList: ({ numOffers: count = -1 }) =>
     titledRed(count < 0 ? '' : trans('offerList.numOffers', { count })),
-  Offer: ({ name }) => titledRed(name && trans('offerList.offerer.title', { name })),
+  Offer: titledRed(),
   RateReason: white('rating.rateReason.navTitle'),
   ShippingRequest: { title: 'Solicitar envío' },
   ShippingInfo: { title: 'Envíos' },

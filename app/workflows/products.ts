@@ -168,7 +168,7 @@ export const productsWorkers = bind(
       trackEvent(events.product.repost, { product: productId });
       if (!ok || !data) return false;
       if (isFromList) dispatch(gift.reloadList());
-      else follow(navigation.product({ product: data, mine: true }));
+      else follow(navigation.product({ product: data }));
       return true;
     },
     reactivate: (steps, { productId }) => reactivate(steps, gift, productId),

@@ -1,9 +1,7 @@
-import { analytics } from '../core/analytics/analytics';
 import type { Id } from '../core/records';
 import myProfile from '../state/myProfile';
 import profileItems from '../state/profileItems';
 import { gift, itemCalls, wish } from './shared/items';
-import { insist } from './shared/lostAnswers';
 import { bind, busyWith, type Steps } from './shared/steps';
 
 interface Tab {
@@ -59,9 +57,7 @@ export const profileItemsWorkers = bind(
     reactivate: changeItem('reactivate'),
     deleteItem: changeItem('delete'),
     async reactivateAll(steps, tab) {
-      const { calls, reactivatedAll } = kindOf(tab);
-      const { ok } = await insist(steps, () => calls(steps.api).reactivateAll());
-      analytics.trackEvent(reactivatedAll);
+      const { ok } = await itemCalls.reactivateAll(steps, kindOf(tab));
       return ok && showChanged(steps, tab);
     },
   },

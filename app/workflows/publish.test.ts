@@ -46,7 +46,7 @@ test('a gift is written, published and edited, and nothing of it is lost on the 
   expect(lucia.state().products.product?.name).toBe('Mesa redonda');
   expect(lucia.state().navigator.routes[0]?.routes).toMatchObject([
     { routeName: 'MainTab' },
-    { routeName: 'Product', params: { product: { id, name: 'Mesa redonda' }, mine: true } },
+    { routeName: 'Product', params: { product: { id, name: 'Mesa redonda' } } },
   ]);
 });
 

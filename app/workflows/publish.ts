@@ -122,11 +122,7 @@ export const publishWorkers = bind(
         if (!isOpen(steps, draft)) return id;
         const product = withPhotos(data, body.photos);
         dispatch(publish.setPublished(product));
-        follow(
-          goBack
-            ? back()
-            : reset(navigate('MainTab'), navigate('Product', { product, mine: true })),
-        );
+        follow(goBack ? back() : reset(navigate('MainTab'), navigate('Product', { product })));
         return id;
       }),
 
@@ -145,7 +141,7 @@ export const publishWorkers = bind(
         updateHeld(steps, wish, id, data);
         trackEvent(events.wish.update, { name: data.user.name, wish: data.title });
         if (isOpen(steps, draft)) {
-          follow(reset(navigate('MainTab'), navigate('Wish', { wish: data, mine: true })));
+          follow(reset(navigate('MainTab'), navigate('Wish', { wish: data })));
         }
         return id;
       }),

@@ -106,7 +106,9 @@ export const memberItemRoutes: Routes = {
         items.filter((item) => filters[filter]?.(state, item)).length;
       return { inProcess: countOf('process') + asked, expired: countOf('expired') };
     };
-    const asked = askedBy(call, memberOf(call)).filter(isLive).length;
+    // What a member asks for concerns nobody else.
+    const isMine = memberOf(call).id === call.me.id;
+    const asked = isMine ? askedBy(call, call.me).filter(isLive).length : 0;
     return { summary: { gifts: count('product'), wishes: count('wish', asked) } };
   },
   'GET /api/user/:id/gifts': (call) => giftsList(textOf(call.query.state))(call),

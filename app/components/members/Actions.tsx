@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { deviceHelpers } from '../../core/device';
+import { shareGlyph } from '../../core/sharing';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
 import { Box } from '../basics/Box';
@@ -42,7 +42,6 @@ export function Actions({ likes, liked, onLike, onShare, privatized = false }: P
   );
 }
 
-const shareGlyph = deviceHelpers.isIOS ? 'share-apple' : 'share-android';
 const styles = StyleSheet.create({
   // The last glyph ends where the row does, not its target.
   row: { gap: 3, marginRight: -12 },

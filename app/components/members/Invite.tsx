@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import Images from '../../assets/images';
 import { deviceHelpers } from '../../core/device';
 import type { Group } from '../../core/records';
-import { shareInvitation } from '../../core/sharing';
+import { shareGlyph, shareInvitation } from '../../core/sharing';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { copy } from '../../platform/clipboard';
@@ -73,7 +73,7 @@ export function Invite({ code, group, onEnd }: Props) {
           {
             type: 'white mediumIcon',
             text: trans(`${texts}.btn`),
-            icon: deviceHelpers.isIOS ? 'share-apple' : 'share-android',
+            icon: shareGlyph,
             onPress: invite,
           },
         ]}

@@ -85,11 +85,12 @@ test('a screen goes back once, however often it asks', () => {
 });
 
 test('merges params into an open route', () => {
-  const state = run(product, chat, navigate('Product', { product: { id: 2 }, mine: true }));
+  const refresh = () => {};
+  const state = run(product, chat, navigate('Product', { product: { id: 2 }, refresh }));
   const { key = '', params } = getCurrentRoute(state) ?? {};
-  expect(params).toEqual({ product: { id: 2 }, mine: true });
-  const changed = getCurrentRoute(reducer(state, setParams(key, { mine: false })));
-  expect(changed?.params).toEqual({ product: { id: 2 }, mine: false });
+  expect(params).toEqual({ product: { id: 2 }, refresh });
+  const changed = getCurrentRoute(reducer(state, setParams(key, { product: { id: 3 } })));
+  expect(changed?.params).toEqual({ product: { id: 3 }, refresh });
 });
 
 test('opens another entry each time the same action is sent', () => {

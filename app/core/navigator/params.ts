@@ -33,7 +33,6 @@ export type Glimpse = Partial<Pick<ProductSummary, 'name' | 'photos' | 'photo'>>
 type AskedGift = Glimpse & Pick<ProductSummary, 'id' | 'user' | 'urgent' | 'requiredPoints'>;
 
 interface Item {
-  mine?: boolean;
   /** Reloads the list that the item was opened from. */
   refresh?: () => void;
 }
@@ -142,7 +141,7 @@ interface Params {
     /** The request goes out without a preview, and this is told its chat. */
     onRequested?: (chatId: Id) => void;
   };
-  RequestPreview: { action: { itsMe: boolean; message: string; id: Id; points: number } };
+  RequestPreview: { action: { message: string; id: Id; points: number } };
   RequestList: { product: Ref; request?: ProductRequest | null };
   /** A single request has taken the place of the list. */
   Request: { requestId: Id; uniqueRequest?: boolean };
@@ -164,7 +163,7 @@ interface Params {
   OfferFromMyList: { wish: Ref };
   OffersList: { wish: Ref; numOffers?: number };
   /** A single offer has taken the place of the list. */
-  Offer: { offerId: Id; wishId: Id; uniqueOffer?: boolean; name?: string };
+  Offer: { offerId: Id; wishId: Id; uniqueOffer?: boolean };
   Chat: { chatId: Id };
   RateUser: { request: ProductRequest };
   RateReason: { request: Ref };

@@ -94,11 +94,7 @@ function Conversation({ request }: { request: ProductRequest }) {
       <StatusBar barStyle="dark-content" />
       <Box types="row align-stretch hr-b">
         <NavigationBarButton name="chevron-left" label={trans('back')} width={12} onPress={back} />
-        <ItemInfo
-          product={product}
-          user={other}
-          onPress={() => navigate('Product', { product, mine: role === 'giver' })}
-        />
+        <ItemInfo product={product} user={other} onPress={() => navigate('Product', { product })} />
         <NavigationBarButton
           name="vertical-dots"
           label={trans('chat.menu')}

@@ -38,7 +38,7 @@ export function useChatMenu(
     { text: trans('chat.viewProfile'), onPress: () => navigate('Profile', { profile: other }) },
     {
       text: trans('chat.viewGift'),
-      onPress: () => navigate('Product', { product, mine: role === 'giver' }),
+      onPress: () => navigate('Product', { product }),
     },
     { text: trans('chat.blockBtn'), onPress: block, isDestructive: true },
   ];

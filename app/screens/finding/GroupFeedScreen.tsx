@@ -5,6 +5,7 @@ import { Box } from '../../components/basics/Box';
 import { Footer } from '../../components/basics/Footer';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { TagButton } from '../../components/basics/TagButton';
+import { useStart } from '../../components/basics/useStart';
 import { NoResults } from '../../components/lists/NoResults';
 import { SkeletonDiscoverScreen } from '../../components/lists/skeletons/SkeletonListScreen';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
@@ -70,8 +71,7 @@ function Feed<Row extends Item>({ feed }: { feed: GroupFeed<Row> }) {
     loadMore: () => discover.getMoreGroupProducts(type),
     pause: 100,
   });
-  const start = useEffectEvent(() => void list.load());
-  useEffect(() => start(), []);
+  useStart(() => list.load());
   const scroll = useTabScroll();
 
   const chosen = list.searchTerm || 'all';

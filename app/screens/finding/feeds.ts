@@ -44,7 +44,7 @@ export interface Feed<Row extends Item, State extends Found<Row>> {
   openMap: () => UnknownAction;
   drop: (id: Id) => UnknownAction;
   /** `refresh` is called once the item is no longer on offer. */
-  open: (item: Row, mine: boolean, refresh: () => void) => UnknownAction;
+  open: (item: Row, refresh: () => void) => UnknownAction;
   /** Stands above what was found. */
   note: (state: State) => ReturnType<typeof farAwayNote>;
   /** What the empty search bar asks. */
@@ -78,7 +78,7 @@ export const gifts: Feed<ProductSummary, RootState['searchProducts']> = {
   chips: giftChips,
   openMap: () => navigate('FinderMap', { slice: 'searchProducts' }),
   drop: searchProducts.drop,
-  open: (product, mine, refresh) => navigate('Product', { product, mine, refresh }),
+  open: (product, refresh) => navigate('Product', { product, refresh }),
   note: farAwayNote,
   question: 'discover.gifts',
   nothing: {
@@ -109,7 +109,7 @@ export const wishes: Feed<WishSummary, RootState['searchWishes']> = {
   chips: wishChips,
   openMap: () => navigate('FinderMap'),
   drop: searchWishes.drop,
-  open: (wish, mine, refresh) => navigate('Wish', { wish, mine, refresh }),
+  open: (wish, refresh) => navigate('Wish', { wish, refresh }),
   note: () => undefined,
   question: 'discover.wishes',
   nothing: {

@@ -27,10 +27,10 @@ export const groupGifts: GroupFeed<ProductSummary> = {
   filters: ['all', 'active', 'completed'],
   drop: (id) => discover.dropGroupProduct('gifts', id),
   /** What has been given away tells how that ended. */
-  open: (gift, mine, refresh) =>
+  open: (gift, refresh) =>
     gift.completed && gift.handshakes?.givenId
       ? handshakes.get({ id: gift.handshakes.givenId })
-      : gifts.open(gift, mine, refresh),
+      : gifts.open(gift, refresh),
   publish: (params) => navigation.publishProduct(undefined, params),
 };
 

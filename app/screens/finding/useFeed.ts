@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useCleanUp } from '../../components/basics/useCleanUp';
+import { useStart } from '../../components/basics/useStart';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
 import { useFocus } from '../../navigation/screen';
 import { getMainAddress } from '../../state/address';
@@ -26,8 +27,7 @@ function useFound<Row extends Item, State extends Found<Row>>(
 export function useFeed<Row extends Item, State extends Found<Row>>(feed: Feed<Row, State>) {
   const { isFirst } = feed;
   const list = useFound(feed, 1000);
-  const start = useEffectEvent(() => isFirst && list.load());
-  useEffect(() => void start(), []);
+  useStart(() => isFirst && list.load());
   const isAsked = useRef(isFirst);
   useFocus(() => {
     const isUnderWay = list.isLoading && isAsked.current;
@@ -42,8 +42,7 @@ export function useResults<Row extends Item, State extends Found<Row>>(feed: Fee
   const { actions, routeName, finder } = feed;
   const { getState } = useStore();
   const list = useFound(feed, finder.pause);
-  const start = useEffectEvent(() => void list.load());
-  useEffect(() => void start(), []);
+  useStart(() => list.load());
   // A link may have led straight to the feed, which goes on with this search.
   useCleanUp(actions.clean, () => getState().routeName.routeName === routeName);
   return list;

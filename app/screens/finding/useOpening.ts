@@ -1,25 +1,23 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
-import { type Id, sameId } from '../../core/records';
-import { useSelector } from '../../state/hooks';
+import type { Id } from '../../core/records';
 import type { Item } from './feeds';
 
 interface Source<Row extends Item> {
   /** `refresh` is called once the item is no longer on offer. */
-  open: (item: Row, mine: boolean, refresh: () => void) => UnknownAction;
+  open: (item: Row, refresh: () => void) => UnknownAction;
   drop: (id: Id) => UnknownAction;
 }
 
 /** Opens an item of a list, which it leaves once it is no longer on offer. */
 export function useOpening<Row extends Item>({ open, drop }: Source<Row>) {
   const dispatch = useDispatch();
-  const me = useSelector(({ myProfile }) => myProfile.profile?.id);
   return useCallback(
     (item: Row) => {
       const refresh = () => void dispatch(drop(item.id));
-      dispatch(open(item, sameId(item.user.id, me), refresh));
+      dispatch(open(item, refresh));
     },
-    [dispatch, drop, open, me],
+    [dispatch, drop, open],
   );
 }

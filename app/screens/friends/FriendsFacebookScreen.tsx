@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { FlatList, Image, StyleSheet } from 'react-native';
 import { Box } from '../../components/basics/Box';
 import { Card } from '../../components/basics/Card';
@@ -6,6 +5,7 @@ import { IconRing } from '../../components/basics/IconRing';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
+import { useStart } from '../../components/basics/useStart';
 import { listProps } from '../../components/lists/listProps';
 import { NoResults } from '../../components/lists/NoResults';
 import { SkeletonFacebookFriends } from '../../components/lists/skeletons/SkeletonRows';
@@ -24,8 +24,7 @@ export default function FriendsFacebookScreen() {
   const { navigate } = useNavigation();
   const rows = useSelector((state) => state.friendsSuggestions.facebook);
   const list = usePagedList({ rows, noMore: true, get: friendsSuggestions.getFacebookFriends });
-  const start = useEffectEvent(list.load);
-  useEffect(() => void start(), []);
+  useStart(list.load);
   if (list.isLoading && !rows.length) {
     return (
       <Box types="grow" style={styles.page}>

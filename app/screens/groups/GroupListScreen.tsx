@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SText } from '../../components/basics/SText';
 import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
+import { useStart } from '../../components/basics/useStart';
 import { Register } from '../../components/dialogs/Register';
 import { GroupItem } from '../../components/items/GroupItem';
 import { FlatListPaginated } from '../../components/lists/FlatListPaginated';
@@ -58,8 +58,8 @@ function GroupList() {
     get: (term) => source.get(term),
     loadMore: (term) => source.loadMore(term, pagination.page + 1),
   });
-  const load = useEffectEvent(() => void list.load(list.searchTerm || undefined));
-  useEffect(() => load(), []);
+  const load = () => void list.load(list.searchTerm || undefined);
+  useStart(load);
   useCleanUp(groups.clean);
   // Groups change on other screens.
   useFocus(() => list.isLoading || load());

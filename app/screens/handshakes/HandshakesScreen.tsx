@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { sameId } from '../../core/records';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
@@ -9,7 +8,7 @@ import { HandshakeCard } from './HandshakeCard';
 /** One handshake, or all those of a gift that was given several times. */
 export default function HandshakesScreen({ params }: ScreenProps<'Handshake' | 'Handshakes'>) {
   const { push } = useNavigation();
-  const me = useSelector(({ myProfile }) => myProfile.profile?.id);
+  const _me = useSelector(({ myProfile }) => myProfile.profile?.id);
   const { isMyProfile, myId } = params;
   const shown = 'handshakes' in params ? params.handshakes : [params.handshake];
   return (
@@ -23,7 +22,7 @@ export default function HandshakesScreen({ params }: ScreenProps<'Handshake' | '
             isMyProfile={isMyProfile}
             myId={myId}
             onPress={judge.id ? () => push('Profile', { profile: judge }) : undefined}
-            onPressItem={() => push('Product', { product, mine: sameId(product.user?.id, me) })}
+            onPressItem={() => push('Product', { product })}
           />
         );
       })}

@@ -1,7 +1,8 @@
-import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Loading } from '../../components/basics/Loading';
+import { useStart } from '../../components/basics/useStart';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { listProps } from '../../components/lists/listProps';
 import { NoResults } from '../../components/lists/NoResults';
@@ -95,8 +96,7 @@ function History({ id: given, index }: { id?: Id | null; index?: number }) {
     get: () => history.get(id),
     loadMore: () => history.loadMore(id),
   });
-  const start = useEffectEvent(list.load);
-  useEffect(() => void start(), []);
+  useStart(list.load);
 
   if (!member && !isLoading) return <LoadFailed onRetry={load} />;
   if (!member || (list.isLoading && !list.rows.length)) return <Loading active opacity={1} />;

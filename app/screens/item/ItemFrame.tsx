@@ -15,9 +15,10 @@ import { LoadFailed } from '../../components/lists/LoadFailed';
 import { run } from '../../core/kit/runner';
 import type { Glimpse, Ref } from '../../core/navigator/params';
 import { trans } from '../../core/texts/trans';
-import { useHeader, useNavigation } from '../../navigation/screen';
+import { useFocus, useHeader, useNavigation } from '../../navigation/screen';
 import { useActionSheet } from '../../platform/actionSheet';
 import { useSelector } from '../../state/hooks';
+import myProfile from '../../state/myProfile';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { ItemGlimpse } from './ItemGlimpse';
@@ -46,10 +47,12 @@ export function ItemFrame<Of extends AnyItem>({
   children,
   footer,
 }: Props<Of>) {
+  const dispatch = useDispatch();
   const { push } = useNavigation();
   const { item, isGone, hasFailed, load } = useItem(kind, given);
   const me = useSelector(({ myProfile }) => myProfile.profile);
   const groups = useSelector(({ myProfile }) => myProfile.myGroups);
+  useFocus(() => void dispatch(myProfile.getMyGroups()));
   const viewer = { me, groups };
   const actions = useItemActions(kind, item, load, refresh);
   // The list that led here still shows it.

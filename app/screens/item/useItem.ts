@@ -5,7 +5,6 @@ import type { Ref } from '../../core/navigator/params';
 import { sameId } from '../../core/records';
 import { useFocus } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
-import myProfile from '../../state/myProfile';
 import { idOf } from './itemRules';
 import type { AnyItem, ItemKind } from './kinds';
 
@@ -15,10 +14,7 @@ import type { AnyItem, ItemKind } from './kinds';
  */
 export function useItem<Of extends AnyItem>(kind: ItemKind<Of>, ref: Ref) {
   const dispatch = useDispatch();
-  const { load, answer, hasFailed } = useLoad(() => {
-    dispatch(myProfile.getMyGroups());
-    return kind.load(ref);
-  });
+  const { load, answer, hasFailed } = useLoad(() => kind.load(ref));
   const held = useSelector(kind.held);
   const [item, setItem] = useState<Of>();
   const id = idOf(ref);

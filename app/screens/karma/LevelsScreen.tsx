@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { rankPicture } from '../../assets/images';
@@ -10,6 +10,7 @@ import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { useLoad } from '../../components/basics/useLoad';
+import { useStart } from '../../components/basics/useStart';
 import { Modal } from '../../components/dialogs/Modal';
 import { CardRows } from '../../components/lists/CardRows';
 import { LoadFailed } from '../../components/lists/LoadFailed';
@@ -32,8 +33,7 @@ import { Swatch } from './Swatch';
 export default function LevelsScreen() {
   const { status, levels } = useSelector(({ myProfile }) => myProfile.karmaStatus);
   const { load, hasFailed } = useLoad(myProfile.getKarmaStatus);
-  const start = useEffectEvent(load);
-  useEffect(() => void start(), []);
+  useStart(load);
 
   if (status && levels) return <Levels status={status} levels={levels} />;
   return hasFailed ? <LoadFailed onRetry={load} /> : <Loading active opacity={1} />;

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useStart } from '../../components/basics/useStart';
 import { analytics } from '../../core/analytics/analytics';
 import { crashlytics } from '../../core/analytics/crashlytics';
 import type { AnalyticsEvent } from '../../core/analytics/events';
@@ -27,8 +28,7 @@ export function useProducts(productIds: string[], opened: AnalyticsEvent) {
     await Promise.race([answer, new Promise((end) => setTimeout(end, patience))]);
     setLoading(false);
   }
-  const start = useEffectEvent(load);
-  useEffect(() => void start(), []);
+  useStart(load);
   useEffect(() => analytics.trackEvent(opened), [opened]);
   return { products, isLoading, load };
 }

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { Box } from '../../components/basics/Box';
 import { Loading } from '../../components/basics/Loading';
 import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
 import { useLoad } from '../../components/basics/useLoad';
+import { useStart } from '../../components/basics/useStart';
 import { Switch } from '../../components/forms/Switch';
 import { ListItemSeparator } from '../../components/lists/ListItemSeparator';
 import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
@@ -27,8 +27,7 @@ export default function SettingsNotificationsScreen() {
     (state) => state.settings,
   );
   const { load, hasFailed } = useLoad(() => settings.getNotifications());
-  const start = useEffectEvent(load);
-  useEffect(() => void start(), []);
+  useStart(load);
 
   if (isFetching) return <Loading active opacity={1} />;
   const rows = notificationsIds.flatMap((id) => notificationsById[id] ?? []);

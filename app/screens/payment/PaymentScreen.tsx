@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
@@ -11,6 +11,7 @@ import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useLoad } from '../../components/basics/useLoad';
+import { useStart } from '../../components/basics/useStart';
 import { Modal } from '../../components/dialogs/Modal';
 import { InputCheckBox } from '../../components/forms/InputCheckBox';
 import { LoadFailed } from '../../components/lists/LoadFailed';
@@ -31,8 +32,7 @@ export default function PaymentScreen({ params }: ScreenProps<'Payment'>) {
   const { back } = useNavigation();
   const { isFetching, publishableKey, paymentMethods } = useSelector((state) => state.payments);
   const { load, hasFailed } = useLoad(() => payments.fetchPublishableKey());
-  const start = useEffectEvent(load);
-  useEffect(() => void start(), []);
+  useStart(load);
   useCleanUp(payments.clean);
 
   const [picked, pick] = useState<string | null>(null);

@@ -6,9 +6,8 @@ import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
 import { Register } from '../../components/dialogs/Register';
 import { LoadFailed } from '../../components/lists/LoadFailed';
-import { deviceHelpers } from '../../core/device';
 import type { ActivityItem, UserProfile } from '../../core/records';
-import { shareLink } from '../../core/sharing';
+import { shareGlyph, shareLink } from '../../core/sharing';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useFocus, useHeader, useNavigation } from '../../navigation/screen';
 import { modalCatalogue } from '../../state/dialogs/questions';
@@ -159,7 +158,7 @@ function OwnButtons() {
   return (
     <>
       <NavigationBarButton
-        name={deviceHelpers.isIOS ? 'share-apple' : 'share-android'}
+        name={shareGlyph}
         label={trans('spoken.share')}
         color={Colors.white}
         notLast

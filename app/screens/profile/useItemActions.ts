@@ -31,8 +31,8 @@ export function useItemActions(
           if (tab === 'gifts') send(handshakes.getGiftList(id, isMine, myId));
           else if (done?.receivedId) send(handshakes.get({ id: done.receivedId }, isMine, myId));
         } else if (isGift(item)) {
-          push('Product', { product: { id, name: title, photo }, mine: isMine && tab === 'gifts' });
-        } else push('Wish', { wish: { id }, mine: isMine });
+          push('Product', { product: { id, name: title, photo } });
+        } else push('Wish', { wish: { id } });
       },
       openInterested(item) {
         if (tab === 'gifts') push('RequestList', { product: item });

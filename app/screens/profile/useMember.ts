@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useCommand } from '../../components/basics/useCommand';
+import { useStart } from '../../components/basics/useStart';
 import type { Id, UserProfile } from '../../core/records';
 import { sameId } from '../../core/records';
 import { useSelector } from '../../state/hooks';
@@ -33,7 +34,6 @@ export function useMember({ id: givenId, username }: Named) {
     setLoading(false);
     setSettled(true);
   }
-  const start = useEffectEvent(load);
-  useEffect(() => void start(), []);
+  useStart(load);
   return { id, member, isMine, isLoading, isSettled, load };
 }

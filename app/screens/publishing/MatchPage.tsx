@@ -19,7 +19,7 @@ export default function MatchPage({ wish, match, dismiss }: Props) {
   const dispatch = useDispatch();
   function search() {
     dismiss();
-    dispatch(navigation.wish({ wish, mine: true }));
+    dispatch(navigation.wish({ wish }));
     dispatch(similarTo(wish));
   }
   return (

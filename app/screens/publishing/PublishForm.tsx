@@ -46,7 +46,7 @@ export function PublishForm({ isWish, item, answered, group, returns = false }: 
     ...old,
     ...groups,
   }));
-  useFocus(() => void (item || dispatch(myProfile.getMyGroups())));
+  useFocus(() => void dispatch(myProfile.getMyGroups()));
   // The answer may come when the member has gone back a step.
   const isPublished = !item && Boolean(draft?.published);
   const [wasPublished, setPublished] = useState(false);

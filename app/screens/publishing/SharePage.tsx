@@ -4,13 +4,11 @@ import { Card } from '../../components/basics/Card';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { analytics } from '../../core/analytics/analytics';
-import { deviceHelpers } from '../../core/device';
 import type { Dismissing } from '../../core/dialogs/dialog';
 import type { Product, Wish } from '../../core/records';
-import { shortLink } from '../../core/sharing';
+import { shareGlyph, shareLink, shortLink } from '../../core/sharing';
 import { trans } from '../../core/texts/trans';
 import { copy } from '../../platform/clipboard';
-import { share } from '../../platform/share';
 import { Metrics } from '../../theme/metrics';
 
 const { publish } = analytics.events;
@@ -36,17 +34,20 @@ export default function SharePage({ item }: { item: Product | Wish } & Dismissin
   const { name, title, text, events, texts } = 'title' in item ? ofWish(item) : ofGift(item);
   const [isBusy, setBusy] = useState<'copy' | 'share'>();
 
-  async function withLink(action: 'copy' | 'share', use: (url: string) => Promise<unknown>) {
+  async function during(action: 'copy' | 'share', act: () => Promise<unknown>) {
     setBusy(action);
     analytics.trackEvent(events[`${action === 'copy' ? 'copyLink' : 'share'}OnCreate`]);
     try {
-      await use(await shortLink(item.url));
+      await act();
     } finally {
       setBusy(undefined);
     }
   }
-  const send = (url: string) =>
-    share(trans(`${texts}.title`, { name }), trans(`${texts}.description`, { name, url }));
+  const copyLink = async () => copy(await shortLink(item.url));
+  const send = () =>
+    shareLink(item.url, trans(`${texts}.title`, { name }), (url) =>
+      trans(`${texts}.description`, { name, url }),
+    );
   return (
     <View style={styles.page}>
       <SText role="heading" cls="size24 bold center mb10">
@@ -64,15 +65,15 @@ export default function SharePage({ item }: { item: Product | Wish } & Dismissin
             types="small outline semibold pb0"
             text={trans('inviteFriends.copyCode')}
             busy={isBusy === 'copy'}
-            onPress={() => withLink('copy', copy)}
+            onPress={() => during('copy', copyLink)}
           />
         </Card>
         <RoundButton
           types="stretch semibold pb0"
-          rightIcon={deviceHelpers.isIOS ? 'share-apple' : 'share-android'}
+          rightIcon={shareGlyph}
           text={trans('publish.publishedModal.btn')}
           busy={isBusy === 'share'}
-          onPress={() => withLink('share', send)}
+          onPress={() => during('share', send)}
         />
       </View>
     </View>

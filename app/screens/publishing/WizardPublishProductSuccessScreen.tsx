@@ -9,6 +9,6 @@ export default function WizardPublishProductSuccessScreen({
   params: { product },
 }: ScreenProps<'WizardPublishProductSuccess'>) {
   const dispatch = useDispatch();
-  const open = () => dispatch(navigation.product({ product, mine: true }));
+  const open = () => dispatch(navigation.product({ product }));
   return <InteractionContainer {...interactions.INTERACTION_KARMA(open)} />;
 }

@@ -19,7 +19,7 @@ export default function WizardPublishWishSuccessScreen({
 }: ScreenProps<'WizardPublishWishSuccess'>) {
   const dispatch = useDispatch();
   const [isAsking, setAsking] = useState(false);
-  const open = () => wish && dispatch(navigation.wish({ wish, mine: true }));
+  const open = () => wish && dispatch(navigation.wish({ wish }));
   function choose(event: 'view' | 'skip') {
     trackEvent(events.wish.matches[event]);
     setAsking(false);

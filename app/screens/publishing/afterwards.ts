@@ -20,7 +20,7 @@ export const afterGift = (gift: Product, isTold: boolean, wish?: Ref): UnknownAc
     ? navigate('OfferProduct', { wish, gift })
     : gift.isFirstProduct
       ? navigate('WizardPublishProductSuccess', { product: gift })
-      : navigation.product({ product: gift, mine: true }),
+      : navigation.product({ product: gift }),
 ];
 
 /** Where a published wish leads: its page lies below what is to be done first. */
@@ -31,6 +31,6 @@ export function afterWish(wish: Wish): UnknownAction[] {
     match
       ? global.modalRequest(filled(page, () => import('./MatchPage'), { wish, match }))
       : share(wish),
-    navigation.wish({ wish, mine: true }),
+    navigation.wish({ wish }),
   ];
 }

@@ -35,7 +35,7 @@ export default function RequestProductScreen({ params }: ScreenProps<'RequestPro
       return;
     }
     analytics.trackEvent(giftProcess.clickPreviewRequest);
-    navigate('RequestPreview', { action: { itsMe: true, message, id, points } });
+    navigate('RequestPreview', { action: { message, id, points } });
   }
   function getPoints() {
     analytics.trackEvent(giftProcess.getPoints);

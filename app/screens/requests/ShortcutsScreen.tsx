@@ -68,10 +68,7 @@ function Gift({ gift, isMine }: { gift: ProductSummary; isMine: boolean }) {
         </Box>
       )}
       <Card>
-        <Touchable
-          onPress={() => navigate('Product', { product: gift, mine: isMine })}
-          style={styles.row}
-        >
+        <Touchable onPress={() => navigate('Product', { product: gift })} style={styles.row}>
           <Image source={url ? { uri: url } : Images.productDefault} style={styles.photo} />
           <View style={styles.facts}>
             <Box types="row" style={styles.line}>

@@ -175,6 +175,11 @@ export const itemCalls = {
     analytics.trackEvent(kind.events.reactivate, { [kind.name]: id });
     return answer;
   },
+  async reactivateAll(steps: Steps, kind: Kind) {
+    const answer = await insist(steps, () => kind.calls(steps.api).reactivateAll());
+    analytics.trackEvent(kind.reactivatedAll);
+    return answer;
+  },
 };
 
 export async function deleteItem(steps: Steps, kind: Kind, id: Id) {
@@ -198,8 +203,7 @@ export const reactivate = (steps: Steps, kind: Kind, id: Id) =>
   });
 
 export async function reactivateAll(steps: Steps, kind: Kind) {
-  const { ok } = await insist(steps, () => kind.calls(steps.api).reactivateAll());
-  analytics.trackEvent(kind.reactivatedAll);
+  const { ok } = await itemCalls.reactivateAll(steps, kind);
   if (ok) steps.dispatch(kind.reloadList());
   return ok;
 }
