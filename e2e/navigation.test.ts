@@ -110,8 +110,10 @@ test('every route opens by its name', async () => {
   for (const [name, shown] of [Onboarding, Main].flatMap(({ routes }) => Object.entries(routes))) {
     await tell('route', { routeName: 'HomeIndex' });
     // Functions don't reach a browser.
-    await tell('route', JSON.parse(JSON.stringify({ routeName: name, params: params[name] })));
-    await phone.page().getByTestId(firstScreen(name, shown)).last().waitFor();
+    const route = JSON.parse(JSON.stringify({ routeName: name, params: params[name] }));
+    // Whoever lives where the service has started is led on from some of them at once.
+    const screen = phone.page().getByTestId(firstScreen(name, shown)).last();
+    await Promise.all([screen.waitFor({ state: 'attached' }), tell('route', route)]);
     await isLoaded();
     expect({ name, faults }).toEqual({ name, faults: [] });
   }
