@@ -9,6 +9,7 @@ const {
   GOOGLE_IOS_URL_SCHEME: googleScheme = 'com.googleusercontent.apps.development',
   FIREBASE_IOS: firebaseIos = './scripts/phones/GoogleService-Info.plist',
   FIREBASE_ANDROID: firebaseAndroid = './scripts/phones/google-services.json',
+  BUILD_NUMBER: buildNumber = '1',
   UPDATES_URL: updatesUrl,
   UPDATES_CERTIFICATE: updatesCertificate,
 } = process.env;
@@ -38,12 +39,23 @@ module.exports = {
       : { enabled: false },
   ios: {
     bundleIdentifier: appId,
+    buildNumber,
     googleServicesFile: firebaseIos,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${linkHost}`, `applinks:${universalHost}`],
   },
   android: {
     package: appId,
+    versionCode: Number(buildNumber),
+    // The kits of Firebase and Facebook ask for them, but nothing here uses them.
+    blockedPermissions: [
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+      'android.permission.ACCESS_ADSERVICES_TOPICS',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     googleServicesFile: firebaseAndroid,
     adaptiveIcon: { foregroundImage: `${brand}/icon-foreground.png`, backgroundColor: red },
     // One for each: within a filter, Android takes any host with any path.
@@ -56,6 +68,8 @@ module.exports = {
       }),
     ),
   },
+  // Draws again only what has changed, without a `memo` in the source.
+  experiments: { reactCompiler: true },
   web: { bundler: 'metro', output: 'single', lang: 'es', favicon: `${brand}/icon.png` },
   plugins: [
     'expo-asset',
@@ -90,7 +104,8 @@ module.exports = {
       {
         backgroundColor: red,
         image: `${brand}/splash-logo.png`,
-        imageWidth: 200,
+        // Android shows no more than a circle 192 wide.
+        imageWidth: 180,
         ios: {
           image: `${brand}/splash.png`,
           resizeMode: 'cover',

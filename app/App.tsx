@@ -42,6 +42,10 @@ function Window() {
   // Without them a phone can't draw a text; a browser fetches each when it needs it.
   const [hasFonts, setFonts] = useState(device.os === 'web');
   useEffect(() => void fonts.then(() => setFonts(true)), []);
+  // Whatever is drawn first, also if that is only a notice.
+  useEffect(() => {
+    if (hasFonts) splash.hide();
+  }, [hasFonts]);
   usePhoneEvents();
   return <View style={styles.window}>{hasFonts && <AppShell screens={screens} />}</View>;
 }
@@ -50,11 +54,9 @@ const styles = StyleSheet.create({
   window: {
     flex: 1,
     overflow: 'hidden',
-    // A browser's window may be wider than any phone.
-    ...(device.os === 'web' && {
-      width: Metrics.screenWidth,
-      alignSelf: 'center',
-      ...BasicStyles.shadow.medium,
-    }),
+    // The window of a browser or a tablet may be wider than any phone.
+    width: Metrics.screenWidth,
+    alignSelf: 'center',
+    ...BasicStyles.shadow.medium,
   },
 });

@@ -17,18 +17,20 @@ export interface Device {
   uniqueId: () => Promise<string>;
 }
 
-const foot = Platform.OS === 'android' ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
+const isIos = Platform.OS === 'ios';
+const insets = initialWindowMetrics?.insets;
+const foot = isIos ? 0 : (insets?.bottom ?? 0);
 
 export const device: Device = {
-  os: Platform.OS === 'ios' ? 'ios' : 'android',
+  os: isIos ? 'ios' : 'android',
   version: String(Platform.Version),
   isPad: Platform.OS === 'ios' && Platform.isPad,
   isTV: Platform.isTV,
-  windowWidth: Dimensions.get('window').width,
+  // Android keeps no application upright on a tablet: there it's a column, as in a browser.
+  windowWidth: Math.min(Dimensions.get('window').width, 480),
   windowHeight: Dimensions.get('window').height - foot,
-  statusBarHeight: Constants.statusBarHeight,
+  // Built with Xcode 27, an iPhone's application is told no number by `Constants`.
+  statusBarHeight: isIos ? (insets?.top ?? 20) : Constants.statusBarHeight,
   uniqueId: async () =>
-    (Platform.OS === 'ios'
-      ? await Application.getIosIdForVendorAsync()
-      : Application.getAndroidId()) ?? '',
+    (isIos ? await Application.getIosIdForVendorAsync() : Application.getAndroidId()) ?? '',
 };

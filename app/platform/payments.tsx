@@ -21,7 +21,13 @@ export const CardField = ({ publishableKey, onComplete, style }: CardFieldProps)
       postalCodeEnabled={false}
       placeholders={{ number: 'Número de tarjeta' }}
       onCardChange={({ complete }) => onComplete(complete)}
-      cardStyle={{ backgroundColor: '#FFFFFF', fontSize: 16 }}
+      // Android would write in white while the phone is set to dark.
+      cardStyle={{
+        backgroundColor: '#FFFFFF',
+        textColor: '#000000',
+        placeholderColor: '#888888',
+        fontSize: 16,
+      }}
       style={style}
     />
   </StripeProvider>
