@@ -35,7 +35,7 @@ test('what could not be sent is not lost', async () => {
   await phone.sees(retry);
   expect(await phone.holds(box)).toBe('Y una caja');
   const isSent = phone.page().waitForResponse(/\/message$/);
-  await phone.press('Llevo una bolsa');
+  await phone.press('Tú: Llevo una bolsa');
   await isSent;
   await phone.leaves(retry);
   await phone.sees('Llevo una bolsa');

@@ -28,7 +28,7 @@ test('two members become friends, and meet again in a group that one of them mak
   await search(marcos, 'gala');
   await marcos.leaves('Rosa');
   await marcos.answerNext({ path: '/api/user/friend/add', status: 500 });
-  await marcos.press('Añadir a mis amigos');
+  await marcos.press('Añadir a mis amigos: Gala');
   await marcos.fill('Dile por qué quieres ser su amigo', 'Me encantó el vestido');
   await marcos.press('Enviar solicitud');
   await marcos.sees('Ups...');
@@ -77,7 +77,7 @@ test('two members become friends, and meet again in a group that one of them mak
   await marcos.touch('Añadir participantes');
   await search(marcos, 'gala');
   await marcos.leaves('Sara');
-  await marcos.press('Añadir');
+  await marcos.press('Añadir: Gala');
   await marcos.press('Volver');
   await marcos.sees('Añadido');
   await marcos.press('Confirmar');
@@ -90,7 +90,7 @@ test('two members become friends, and meet again in a group that one of them mak
   await search(gala, 'patines');
   await gala.leaves('Familias del cole Cervantes');
   await gala.sees(group);
-  await gala.press('Aceptar');
+  await gala.press(`Aceptar: ${group}`);
   await gala.leaves('Aceptar');
   for (const one of [marcos, gala]) {
     await one.touch(group);

@@ -103,7 +103,6 @@ test('members look after their own items, and find again what they like', async 
     .last()
     .click();
   await phone.touch('Ver');
-  const liked = phone.page().getByRole('button').filter({ hasText: scarf }).last();
-  await liked.getByLabel('Me gusta').click();
-  await liked.waitFor({ state: 'hidden' });
+  await phone.press(`Me gusta: ${scarf}`);
+  await phone.leaves(scarf);
 }, 120_000);

@@ -8,6 +8,7 @@ import {
 import { Screen, ScreenContainer } from 'react-native-screens';
 import type { NavigatorState, Route } from '../core/route';
 import { dropClick } from '../platform/drag';
+import { moving } from '../platform/motion';
 import { Colors } from '../theme/colors';
 
 /** A route that shows a navigator. */
@@ -57,7 +58,7 @@ export function Slides({ state, scene, fromLeft, yields, lazy, swipe, onSwipe }:
   function slide() {
     const motion = Animated.timing(position, {
       toValue: index,
-      duration: 330,
+      duration: moving(330),
       easing: Easing.out(Easing.poly(4)),
       useNativeDriver: Platform.OS !== 'web',
     });

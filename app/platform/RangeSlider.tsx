@@ -1,4 +1,5 @@
 import Slider from '@react-native-community/slider';
+import { type AccessibilityActionEvent, View } from 'react-native';
 
 export interface RangeSliderProps {
   /** Where the thumb stands when nobody moves it. */
@@ -17,7 +18,12 @@ export interface RangeSliderProps {
   onRelease: (value: number) => void;
 }
 
-/** Chooses a whole number. */
+const steps = [{ name: 'increment' }, { name: 'decrement' }];
+
+/**
+ * Chooses a whole number. The slider itself tells screen readers a percentage and, of what they
+ * change, never the end: they have the frame around it.
+ */
 export const RangeSlider = ({
   value,
   minimum,
@@ -28,20 +34,35 @@ export const RangeSlider = ({
   valueText,
   onChange,
   onRelease,
-}: RangeSliderProps) => (
-  <Slider
-    value={value}
-    minimumValue={minimum}
-    maximumValue={maximum}
-    step={1}
-    tapToSeek
-    minimumTrackTintColor={color}
-    maximumTrackTintColor={restColor}
-    thumbTintColor={color}
-    accessibilityLabel={label}
-    aria-valuetext={valueText}
-    onValueChange={onChange}
-    onSlidingComplete={onRelease}
-    style={{ height: 44 }}
-  />
-);
+}: RangeSliderProps) => {
+  function move({ nativeEvent: { actionName } }: AccessibilityActionEvent) {
+    const step = Math.ceil((maximum - minimum) / 20);
+    const next = value + (actionName === 'increment' ? step : -step);
+    onRelease(Math.max(minimum, Math.min(next, maximum)));
+  }
+  return (
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      aria-label={label}
+      aria-valuetext={valueText}
+      accessibilityActions={steps}
+      onAccessibilityAction={move}
+    >
+      <Slider
+        value={value}
+        minimumValue={minimum}
+        maximumValue={maximum}
+        step={1}
+        tapToSeek
+        minimumTrackTintColor={color}
+        maximumTrackTintColor={restColor}
+        thumbTintColor={color}
+        importantForAccessibility="no-hide-descendants"
+        onValueChange={onChange}
+        onSlidingComplete={onRelease}
+        style={{ height: 44 }}
+      />
+    </View>
+  );
+};

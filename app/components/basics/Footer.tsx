@@ -11,6 +11,7 @@ export function Footer({ style, ...props }: ComponentProps<typeof View>) {
 const styles = StyleSheet.create({
   footer: {
     padding: 16,
+    paddingHorizontal: Metrics.grid.baseSpacing,
     paddingBottom: 16 + Metrics.notchPadding,
     backgroundColor: '#F1F2F5',
     ...BasicStyles.shadow.up,

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { Live } from './Live';
 import { SText } from './SText';
 import { Touchable } from './Touchable';
 import { useVisibility } from './useVisibility';
@@ -42,22 +43,23 @@ export function Toast({
   });
   return (
     <Animated.View
-      aria-live="polite"
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[styles.bar, { opacity: visibility, transform: [{ translateX: slide }] }]}
     >
-      {isDrawn && (
-        <View style={[styles.row, containerStyle]}>
-          <SText style={[styles.message, leftTextStyle]}>{leftText}</SText>
-          {rightText && (
-            <Touchable onPress={onPressRight} style={styles.action}>
-              <SText cls="bold" style={styles.caption}>
-                {rightText}
-              </SText>
-            </Touchable>
-          )}
-        </View>
-      )}
+      <Live news={isShown && leftText}>
+        {isDrawn && (
+          <View style={[styles.row, containerStyle]}>
+            <SText style={[styles.message, leftTextStyle]}>{leftText}</SText>
+            {rightText && (
+              <Touchable onPress={onPressRight} style={styles.action}>
+                <SText cls="bold" style={styles.caption}>
+                  {rightText}
+                </SText>
+              </Touchable>
+            )}
+          </View>
+        )}
+      </Live>
     </Animated.View>
   );
 }

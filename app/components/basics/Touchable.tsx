@@ -10,7 +10,8 @@ interface Props extends ComponentProps<typeof TouchableOpacity> {
 /** What can be pressed; without `onPress` it is a plain box. Give one without text a label. */
 export function Touchable({ role = 'button', isOn, ...props }: Props) {
   // A label is read out only where there is a role for it.
-  const spoken = props['aria-label'] ? ({ accessible: true, role: 'img' } as const) : {};
+  const kind = props['aria-disabled'] ? 'button' : 'img';
+  const spoken = props['aria-label'] ? ({ accessible: true, role: kind } as const) : {};
   if (!props.onPress) return <View {...spoken} {...props} />;
   // Phones read the older name of the role, browsers either.
   return (

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Fade } from './Fade';
 import { RoundButton } from './RoundButton';
 import { SText } from './SText';
@@ -52,11 +53,14 @@ test('what fades out goes once it is gone, unless it is shown again before', () 
   expect(isDrawn()).toBe(false);
 });
 
-test('a toast that is visible from the start waits until it is shown anew', () => {
+test('a toast that is visible from the start waits until it is shown anew, and is then heard', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const toast = (visible: boolean) => <Toast visible={visible} leftText="Copiado" />;
   render(toast(true));
   expect(screen.queryByText('Copiado')).toBeNull();
+  expect(announce).not.toHaveBeenCalled();
   screen.rerender(toast(false));
   screen.rerender(toast(true));
   expect(screen.getByText('Copiado')).toBeTruthy();
+  expect(announce).toHaveBeenCalledWith('Copiado');
 });

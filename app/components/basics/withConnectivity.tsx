@@ -8,6 +8,7 @@ import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
 import { Metrics } from '../../theme/metrics';
 import { Box } from './Box';
+import { Live } from './Live';
 import { SText } from './SText';
 
 interface Options {
@@ -39,13 +40,17 @@ export const withConnectivity =
       return (
         <Box types="grow">
           <Wrapped {...props} />
-          {!isConnected && !excludeFooter && <OfflineFooter />}
+          {!excludeFooter && (
+            <Live news={!isConnected && trans('networkNotFound')}>
+              {!isConnected && <OfflineFooter />}
+            </Live>
+          )}
         </Box>
       );
     };
 
 const OfflineFooter = () => (
-  <Box role="status" types="row-center gray" style={styles.footer}>
+  <Box types="row-center gray" style={styles.footer}>
     <Box style={styles.dot} />
     <SText cls="size12 bold">{trans('networkNotFound')}</SText>
   </Box>

@@ -1,6 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet, type View } from 'react-native';
 import { device } from '../../platform/device';
+import { moving } from '../../platform/motion';
+import { readFrom } from '../../platform/screenReader';
 import { Metrics } from '../../theme/metrics';
 
 interface Props {
@@ -17,15 +19,16 @@ interface Props {
 /** Fills the screen with what it holds, not all at once. */
 export function Appearing({ visible = true, slides = false, from = 0, onGone, children }: Props) {
   const [progress] = useState(() => new Animated.Value(from));
-  const leave = useEffectEvent(() => onGone?.());
+  const frame = useRef<View>(null);
+  const rest = useEffectEvent(() => (visible ? readFrom(frame.current) : onGone?.()));
   useEffect(() => {
     const animation = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
-      duration: 300,
+      duration: slides ? moving(300) : 300,
       easing: slides ? Easing.out(Easing.ease) : Easing.linear,
       useNativeDriver: device.os !== 'web',
     });
-    animation.start(({ finished }) => finished && !visible && leave());
+    animation.start(({ finished }) => finished && rest());
   }, [progress, visible, slides]);
   const translateY = progress.interpolate({
     inputRange: [0, 1],
@@ -33,6 +36,7 @@ export function Appearing({ visible = true, slides = false, from = 0, onGone, ch
   });
   return (
     <Animated.View
+      ref={frame}
       pointerEvents={visible ? 'auto' : 'none'}
       style={[
         StyleSheet.absoluteFill,

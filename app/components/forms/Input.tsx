@@ -12,6 +12,7 @@ import { Colors } from '../../theme/colors';
 import { type InputName, inputStyles } from '../../theme/inputNames';
 import { Metrics } from '../../theme/metrics';
 import type { Names } from '../../theme/names';
+import { Live } from '../basics/Live';
 import { SText } from '../basics/SText';
 import { TextField } from './TextField';
 
@@ -86,13 +87,11 @@ export function Input<const S extends string>({
         />
       </Pressable>
       {!withoutError && (
-        <SText
-          aria-live="polite"
-          cls="size12 secondary"
-          style={[styles.helper, isWrong && styles.wrong]}
-        >
-          {typeof error === 'string' ? error : helper}
-        </SText>
+        <Live news={typeof error === 'string' && error}>
+          <SText cls="size12 secondary" style={[styles.helper, isWrong && styles.wrong]}>
+            {typeof error === 'string' ? error : helper}
+          </SText>
+        </Live>
       )}
     </View>
   );

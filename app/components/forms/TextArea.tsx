@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors } from '../../theme/colors';
 import { Fonts } from '../../theme/fonts';
+import { Live } from '../basics/Live';
 import { SText } from '../basics/SText';
 import { TextField } from './TextField';
 
@@ -38,12 +39,13 @@ export function TextArea({
         />
       </View>
       {(message || helper) && (
-        <SText
-          aria-live="polite"
-          cls={`text mb0 size12 mt5 ${innerHelper ? 'right' : 'left'} ${message ? 'error' : ''}`}
-        >
-          {message || helper}
-        </SText>
+        <Live news={message}>
+          <SText
+            cls={`text mb0 size12 mt5 ${innerHelper ? 'right' : 'left'} ${message ? 'error' : ''}`}
+          >
+            {message || helper}
+          </SText>
+        </Live>
       )}
     </View>
   );

@@ -69,26 +69,31 @@ export function GroupItem({ onPress, checked, showActions = true, ...group }: Pr
   );
 }
 
-function Actions({ status, onAccept, onReject, onJoin, onQuit }: Partial<Props>) {
+function Actions({ name, status, onAccept, onReject, onJoin, onQuit }: Partial<Props>) {
   if (status === 'accepted') {
     return (
-      <Touchable aria-label={trans('groups.quitModal.title')} onPress={onQuit} style={styles.quit}>
+      <Touchable
+        aria-label={`${trans('groups.quitModal.title')}: ${name}`}
+        onPress={onQuit}
+        style={styles.quit}
+      >
         <Icon name="trash" size={16} color={Colors.red} />
       </Touchable>
     );
   }
-  if (status !== 'invited') return <Action isMain text={trans('groups.join')} onPress={onJoin} />;
+  if (status !== 'invited')
+    return <Action isMain of={name} text={trans('groups.join')} onPress={onJoin} />;
   return (
     <>
-      <Action isMain text={trans('groups.accept')} onPress={onAccept} />
-      <Action text={trans('groups.reject')} onPress={onReject} />
+      <Action isMain of={name} text={trans('groups.accept')} onPress={onAccept} />
+      <Action of={name} text={trans('groups.reject')} onPress={onReject} />
     </>
   );
 }
 
-type ActionProps = { text: string; isMain?: boolean; onPress?: () => void };
-const Action = ({ text, isMain = false, onPress }: ActionProps) => (
-  <Touchable onPress={onPress} style={styles.action}>
+type ActionProps = { of?: string; text: string; isMain?: boolean; onPress?: () => void };
+const Action = ({ of, text, isMain = false, onPress }: ActionProps) => (
+  <Touchable aria-label={`${text}: ${of}`} onPress={onPress} style={styles.action}>
     <SText cls={`size14 ${isMain ? 'semibold accent' : 'secondary'}`}>{text}</SText>
   </Touchable>
 );

@@ -28,6 +28,8 @@ type Props = {
   notifications?: number;
   /** Opens the chat; without it there is no button. */
   submit?: () => void;
+  /** A button of its own over the corner: an iPhone's screen reader finds none within another. */
+  button?: ReactNode;
 };
 
 /** A gift, a wish or a request in a grid. Feeds hold hundreds: it is drawn with few elements. */
@@ -40,6 +42,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
   label,
   notifications = 0,
   submit,
+  button,
 }: Props) {
   const { name, karmaLevel, detail = karmaLevel, price = 0 } = data;
   const status = labelOf(data);
@@ -89,6 +92,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
           </View>
         </Touchable>
       )}
+      {button && <View style={styles.button}>{button}</View>}
       {notifications > 0 && (
         <SText cls="badge" style={styles.unread}>
           {notifications}
@@ -169,5 +173,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
+  button: { position: 'absolute', top: 8, right: 8 },
   unread: { position: 'absolute', top: 5, right: 5 },
 });

@@ -28,7 +28,7 @@ export function FriendshipControl({ member, onFollow, isMemberAdding, onDelete }
   return (
     <>
       <Touchable
-        aria-label={trans(sign.label)}
+        aria-label={`${trans(sign.label)}: ${member.name}`}
         onPress={sign.does && (() => void actions[sign.does]())}
         style={styles.target}
       >

@@ -48,7 +48,7 @@ test('the reason of a friend request stays until it is sent, and not for the nex
     </DialogLayer>,
   );
   const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
-  const ask = () => fireEvent.press(screen.getByLabelText('Añadir a mis amigos'));
+  const ask = () => fireEvent.press(screen.getByLabelText('Añadir a mis amigos: Ana'));
   const reason = () => screen.queryByLabelText('Dile por qué quieres ser su amigo')?.props.value;
   async function send() {
     fireEvent.press(screen.getByText('Enviar solicitud'));

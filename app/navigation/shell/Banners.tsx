@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { Boundary } from '../../components/basics/Boundary';
 import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
+import { Live } from '../../components/basics/Live';
 import { SText } from '../../components/basics/SText';
 import { device } from '../../platform/device';
 import { useSelector } from '../../state/hooks';
@@ -21,14 +22,19 @@ export function Banners() {
     banner.onHide?.(banner);
     dispatch(notification.popLocalNotification(banner));
   }
+  const newest = banners.at(-1);
   return (
-    <View pointerEvents="box-none" style={styles.layer}>
+    <Live
+      news={newest && [newest.title, newest.text].filter(Boolean).join('. ')}
+      pointerEvents="box-none"
+      style={styles.layer}
+    >
       {banners.map((banner) => (
         <Boundary key={banner.id} onFault={() => remove(banner)}>
           <BannerCard banner={banner} onGone={() => remove(banner)} />
         </Boundary>
       ))}
-    </View>
+    </Live>
   );
 }
 

@@ -8,6 +8,8 @@ import { Metrics } from '../../theme/metrics';
 import { cutAtLinks, linkTo } from './chatRules';
 
 type Props = {
+  /** Its place alone doesn't say that to everybody. */
+  author: string;
   text: string;
   /** When it was written, or where it is on its way. */
   time: string;
@@ -24,16 +26,19 @@ export const messageGap = 12;
 
 /** What one of the two has written: the member's own at the right, the other's at the left. */
 export const MessageItem = memo(function MessageItem(props: Props) {
-  const { text, time, isMine, color, onPress, onRetry } = props;
+  const { author, text, time, isMine, color, onPress, onRetry } = props;
   return (
     <Box types={isMine ? 'align-right' : 'align-left'} style={styles.message}>
       <Pressable
+        // Otherwise the text itself is read, and each link in it can be opened.
+        accessible={Boolean(onRetry)}
+        tabIndex={onRetry ? 0 : -1}
         role={onRetry && 'button'}
         onPress={onRetry}
         onLongPress={() => onPress(text)}
         style={[styles.balloon, isMine ? [styles.mine, grounds[color]] : styles.theirs]}
       >
-        <SText cls="size16 black">
+        <SText role="article" aria-label={`${author}: ${text}`} cls="size16 black">
           {cutAtLinks(text).map((part, at) =>
             at % 2 ? (
               <SText

@@ -37,7 +37,8 @@ export const Messages = memo(function Messages(props: Props) {
   const note = isReserved
     ? trans('chat.modals.reserved.title')
     : stageNote && trans(stageNote[role]);
-  const expiry = isReserved ? '' : expiryNote(request, role, otherIn(request, role).name);
+  const other = otherIn(request, role).name;
+  const expiry = isReserved ? '' : expiryNote(request, role, other);
 
   const messages = [...outbox, ...request.chat.messages];
   return (
@@ -46,7 +47,7 @@ export const Messages = memo(function Messages(props: Props) {
       inverted={messages.length > 0}
       data={messages}
       keyExtractor={(item) => ('key' in item ? `new ${item.key}` : String(item.id))}
-      renderItem={({ item }) => <Message {...{ item, me, color, onCopy, onRetry }} />}
+      renderItem={({ item }) => <Message {...{ item, me, other, color, onCopy, onRetry }} />}
       windowSize={7}
       // The newest message is the first row.
       ListHeaderComponent={
@@ -72,15 +73,16 @@ export const Messages = memo(function Messages(props: Props) {
 
 type RowProps = Pick<Props, 'me' | 'onCopy' | 'onRetry'> & {
   item: ChatMessage | Outgoing;
+  other: string;
   color: 'orange' | 'pink';
 };
 
 /** A list draws its rows again at each step of scrolling; each reload brings new ones. */
-const Message = memo(function Message({ item, me, color, onCopy, onRetry }: RowProps) {
+const Message = memo(function Message({ item, me, other, color, onCopy, onRetry }: RowProps) {
   if ('key' in item) {
     const time = trans(item.hasFailed ? 'chat.retry' : 'chat.sending');
     const retry = item.hasFailed ? () => onRetry(item) : undefined;
-    const own = { text: item.text, color, onPress: onCopy };
+    const own = { author: trans('spoken.me'), text: item.text, color, onPress: onCopy };
     return <MessageItem isMine {...own} time={time} onRetry={retry} />;
   }
   const { system, text, from, created_at } = item;
@@ -93,7 +95,8 @@ const Message = memo(function Message({ item, me, color, onCopy, onRetry }: RowP
   }
   const isMine = sameId(from.id, me);
   const time = timeUntilToday(created_at);
-  return <MessageItem {...{ text, time, isMine, color }} onPress={onCopy} />;
+  const author = isMine ? trans('spoken.me') : other;
+  return <MessageItem {...{ author, text, time, isMine, color }} onPress={onCopy} />;
 });
 
 const styles = StyleSheet.create({

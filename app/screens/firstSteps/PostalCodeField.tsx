@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Live } from '../../components/basics/Live';
 import { SText } from '../../components/basics/SText';
 import { TextField } from '../../components/forms/TextField';
 import { trans } from '../../core/texts/trans';
@@ -39,9 +40,11 @@ export function PostalCodeField({ value, onChange, error }: Props) {
           style={styles.field}
         />
       </View>
-      <SText aria-live="polite" cls="size14 error center" style={styles.error}>
-        {error}
-      </SText>
+      <Live news={error}>
+        <SText cls="size14 error center" style={styles.error}>
+          {error}
+        </SText>
+      </Live>
     </View>
   );
 }

@@ -66,7 +66,12 @@ interface StepProps {
   onPress?: () => void;
 }
 const Step = ({ name, label, onPress }: StepProps) => (
-  <Touchable aria-label={label} onPress={onPress} style={[styles.step, !onPress && styles.off]}>
+  <Touchable
+    aria-label={label}
+    aria-disabled={!onPress}
+    onPress={onPress}
+    style={[styles.step, !onPress && styles.off]}
+  >
     <Icon name={name} size={16} color={Colors.red} />
   </Touchable>
 );

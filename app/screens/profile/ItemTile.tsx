@@ -46,10 +46,11 @@ export const ItemTile = memo(function ItemTile({ item, list, actions, owner }: P
         avatar: defaultImage ? (owner?.avatar ?? { image: photo }) : undefined,
       }}
       onPress={() => actions.open(item)}
-      label={
-        unlike ? (
+      label={!unlike && tag && <Label small {...tag} />}
+      button={
+        unlike && (
           <Touchable
-            aria-label={trans('spoken.like')}
+            aria-label={`${trans('spoken.like')}: ${title}`}
             isOn
             hitSlop={6}
             onPress={() => unlike(item)}
@@ -57,8 +58,6 @@ export const ItemTile = memo(function ItemTile({ item, list, actions, owner }: P
           >
             <Icon name="heart_select" size={18} color={Colors.red} />
           </Touchable>
-        ) : (
-          tag && <Label small {...tag} />
         )
       }
     />

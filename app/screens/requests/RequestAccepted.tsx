@@ -53,7 +53,7 @@ export default function RequestAccepted({
       ) : (
         <SText>
           {trans('requestList.requester.accepted.point', { name })}
-          <SText style={styles.link} onPress={() => setHelpOpen(true)}>
+          <SText role="link" style={styles.link} onPress={() => setHelpOpen(true)}>
             {trans('requestList.requester.accepted.pointMoreInfo')}
           </SText>
           {trans('requestList.requester.accepted.point2', { otherRequests })}

@@ -77,9 +77,11 @@ function Gift({ gift, isMine }: { gift: ProductSummary; isMine: boolean }) {
               </SText>
               <Icon name="chevron-right" size={12} color={Colors.darkgray} />
             </Box>
-            {isMine ? <Requests gift={gift} /> : <Owner user={gift.user} />}
+            {!isMine && <Owner user={gift.user} />}
+            {isMine && Boolean(requestsOf(gift)) && <View style={styles.room} />}
           </View>
         </Touchable>
+        {isMine && <Requests gift={gift} />}
         {mark && (
           <Box types="center-all" style={styles.mark}>
             <Icon name={mark[0]} size={20} color={mark[1]} />
@@ -129,7 +131,14 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, justifyContent: 'center', gap: 5, padding: 12 },
   line: { gap: 8 },
-  requests: { minHeight: 44, justifyContent: 'center' },
+  room: { height: 44 },
+  requests: {
+    position: 'absolute',
+    bottom: 12,
+    left: horizontal(120) + 12,
+    height: 44,
+    justifyContent: 'center',
+  },
   mark: {
     ...BasicStyles.sizeRounded(30),
     position: 'absolute',
