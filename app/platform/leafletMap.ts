@@ -1,21 +1,13 @@
 /// <reference types="expo/types/global" />
 import { Asset } from 'expo-asset';
-import leaflet, { type LatLngExpression, type Map as LeafletMap } from 'leaflet';
+import leaflet, { type Map as LeafletMap, type Point } from 'leaflet';
 import './leafletMap.css';
 import type { AreaMapProps } from './AreaMap';
+import { DrawnStreets } from './drawnStreets';
 import type { Region } from './region';
 import { places } from './spanishPlaces';
 
-/** One layer of names, each written once. */
-function names(list: [string, LatLngExpression][]) {
-  const markers = [...new Map(list)].map(([html, position]) => {
-    const icon = leaflet.divIcon({ html, className: '', iconSize: [120, 16] });
-    return leaflet.marker(position, { icon, interactive: false, keyboard: false });
-  });
-  return leaflet.layerGroup(markers);
-}
-
-/** The names of places stand in for streets: without tiles the map needs no network. */
+/** A map that needs no network: its streets are drawn, only the names of places are real. */
 export function openMap(box: HTMLElement, canMove: boolean) {
   const map = leaflet.map(box, {
     attributionControl: false,
@@ -29,13 +21,21 @@ export function openMap(box: HTMLElement, canMove: boolean) {
     zoomSnap: 0,
     maxZoom: 19,
   });
-  const districts = names(places.map(({ name, position }) => [name, position]));
-  const towns = names(places.map(({ town, position }) => [town, position]));
+  new DrawnStreets().addTo(map);
+  const names = leaflet.layerGroup().addTo(map);
   map.on('zoomend', () => {
     const zoom = map.getZoom();
-    for (const layer of [districts, towns]) layer.remove();
-    // From farther away they would all lie in one heap.
-    if (zoom > 5) (zoom > 11 ? districts : towns).addTo(map);
+    names.clearLayers();
+    const written: Point[] = [];
+    for (const { name, town, position } of zoom > 5 ? places : []) {
+      const at = map.project(position, zoom);
+      // A name that others would cover is left out.
+      if (written.some(({ x, y }) => Math.abs(x - at.x) < 90 && Math.abs(y - at.y) < 18)) continue;
+      written.push(at);
+      const html = zoom > 11 ? name : town;
+      const icon = leaflet.divIcon({ html, className: '', iconSize: [120, 16] });
+      names.addLayer(leaflet.marker(position, { icon, interactive: false, keyboard: false }));
+    }
   });
   return map;
 }

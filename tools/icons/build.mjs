@@ -16,15 +16,16 @@ const glyphs = readFileSync(at('glyphs.txt'), 'utf8')
   .map((line) => line.split(' '));
 
 /** The drawing of a file without the margin around it: a glyph is as large as its font size says. */
-function trimmed(file) {
+function trimmed(file, isWord) {
   const [, path] = readFileSync(file, 'utf8').match(/ d="([^"]+)"/);
   const { minX, maxX, minY, maxY } = new SVGPathData(path).getBounds();
   const size = Math.max(maxX - minX, maxY - minY);
+  const [width, height] = isWord ? [maxX - minX, maxY - minY] : [size, size];
   const moved = new SVGPathData(path)
     .toAbs()
-    .translate((size - minX - maxX) / 2, (size - minY - maxY) / 2)
+    .translate((width - minX - maxX) / 2, (height - minY - maxY) / 2)
     .encode();
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}"><path d="${moved}"/></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><path d="${moved}"/></svg>`;
 }
 
 const font = new SVGIcons2SVGFontStream({
@@ -36,15 +37,13 @@ const font = new SVGIcons2SVGFontStream({
 });
 const drawn = text(font);
 for (const [code, name, source] of glyphs) {
-  const file =
-    name === 'logo'
-      ? new URL('brand/symbol.svg', assets)
-      : at(
-          source.startsWith('shapes/')
-            ? `${source}.svg`
-            : `node_modules/@mdi/svg/svg/${source}.svg`,
-        );
-  const glyph = Readable.from([trimmed(file)]);
+  const isWord = name === 'logo';
+  const file = isWord
+    ? new URL('brand/wordmark.svg', assets)
+    : at(
+        source.startsWith('shapes/') ? `${source}.svg` : `node_modules/@mdi/svg/svg/${source}.svg`,
+      );
+  const glyph = Readable.from([trimmed(file, isWord)]);
   font.write(
     Object.assign(glyph, {
       metadata: { name, unicode: [String.fromCodePoint(Number.parseInt(code, 16))] },

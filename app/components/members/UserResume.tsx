@@ -227,9 +227,15 @@ const corners = {
   bottomLeft: { ...over, bottom: edge, left: edge },
 };
 const styles = StyleSheet.create({
-  card: { gap: 15, padding: 15, backgroundColor: Colors.background },
+  card: { gap: 15, padding: baseSpacing, backgroundColor: Colors.background },
   top: { gap: 15 },
-  cover: { position: 'absolute', top: -15, right: -15, bottom: -15, left: -15 },
+  cover: {
+    position: 'absolute',
+    top: -baseSpacing,
+    right: -baseSpacing,
+    bottom: -baseSpacing,
+    left: -baseSpacing,
+  },
   fade: StyleSheet.absoluteFill,
   head: { gap: 10 },
   name: { gap: 8 },

@@ -66,6 +66,7 @@ export default {
     fullScreen: 'Pantalla completa',
     leaveFullScreen: 'Salir de pantalla completa',
     news: 'Hay novedades',
+    me: 'Tú',
   },
   levels: ['Debutante', 'Principiante', 'Promesa', 'Pro', 'Plata', 'Oro', 'Diamante'],
   navigationTabs: {
@@ -2031,8 +2032,8 @@ export default {
       andTheseWishingOther: 'Y además tiene estos deseos',
     },
     expired: {
-      gifts: 'Tienes {{count}} regalos caducados',
-      wishes: 'Tienes {{count}} deseos caducados',
+      gifts: { one: 'Tienes 1 regalo caducado', other: 'Tienes {{count}} regalos caducados' },
+      wishes: { one: 'Tienes 1 deseo caducado', other: 'Tienes {{count}} deseos caducados' },
     },
     reportProblem: {
       title: 'Reportar usuario',

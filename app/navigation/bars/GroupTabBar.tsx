@@ -119,7 +119,7 @@ function Description({ text }: { text: string }) {
       {beginning !== text && (
         <>
           {'... '}
-          <SText cls="size14 semibold accent" onPress={() => setWhole(!isWhole)}>
+          <SText role="link" cls="size14 semibold accent" onPress={() => setWhole(!isWhole)}>
             {link}
           </SText>
         </>
@@ -129,7 +129,8 @@ function Description({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  loading: { position: 'relative', height: 140 },
+  // As high as a picture and two lines of text, so that the tabs stay where they are.
+  loading: { position: 'relative', height: 140 + 2 * 30 + 2 * 17 },
   heading: { maxWidth: '100%' },
   private: { marginRight: 10 },
   title: { flexShrink: 1 },

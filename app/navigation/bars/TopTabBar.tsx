@@ -6,7 +6,6 @@ import { LinearGradient } from '../../components/basics/LinearGradient';
 import { Touchable } from '../../components/basics/Touchable';
 import type { RouteName } from '../../core/navigator/tree';
 import { type TextKey, trans } from '../../core/texts/trans';
-import { initialState } from '../../state/myProfile';
 import type { RootState } from '../../state/root';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
@@ -30,11 +29,11 @@ const wishes = (counter?: Select, news?: Select): Tab => ({ icon: 'wish', counte
 const othersGifts = { ...gifts(), iconColor: Colors.orange };
 const othersWishes = { ...wishes(), iconColor: Colors.pink };
 
-/** Until the summary is there its zeros tell nothing. */
+/** Until the summary is there its zeros tell nothing: Yorbel itself has groups. */
 const counted =
   (name: 'friends' | 'groups'): Select =>
   ({ myProfile: { profile, summary } }) =>
-    profile && summary !== initialState.summary && summary?.[name];
+    profile !== null && summary?.yorbelGroupsCount > 0 && summary[name];
 
 /** What stands beside the names of tabs. */
 const tabs: { [Name in RouteName]?: Tab } = {

@@ -68,7 +68,7 @@ export default function MyProfileScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingBottom: 15 + Metrics.notchPadding },
-  picture: { margin: 15, marginBottom: 10 },
+  picture: { margin: Metrics.grid.baseSpacing, marginBottom: 10 },
   image: { width: '100%', aspectRatio: 1, borderRadius: 10, backgroundColor: Colors.gray },
   badge: {
     ...BasicStyles.sizeRounded(48, undefined, true),

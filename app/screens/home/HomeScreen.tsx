@@ -107,7 +107,8 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: Colors.darkiergray,
   },
-  deck: { flexGrow: 1, paddingVertical: 10 },
+  // The round button of the tab bar rises above the last card.
+  deck: { flexGrow: 1, paddingTop: 10, paddingBottom: Metrics.scale.horizontal(45) },
   toast: { minHeight: 48 },
   more: { backgroundColor: 'transparent' },
 });

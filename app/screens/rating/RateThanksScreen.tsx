@@ -83,5 +83,5 @@ const smallFace = { width: 50, height: 50, borderWidth: 3 };
 const styles = StyleSheet.create({
   content: { paddingHorizontal: Metrics.grid.baseSpacing },
   badges: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8 },
-  badge: { width: '33.3%', alignItems: 'center', paddingVertical: 5 },
+  badge: { width: '33.3%', alignItems: 'center', gap: 3, paddingVertical: 5 },
 });
