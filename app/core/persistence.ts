@@ -51,6 +51,8 @@ export async function restore<State extends object>(
   }
 
   let written = store.getState();
+  /** What stands in the storage by now: a reload often brings nothing new. */
+  const texts = new Map<string, string>();
   let isDue = false;
   const write = () => {
     isDue = false;
@@ -62,7 +64,9 @@ export async function restore<State extends object>(
         ([name]) => !busyFlag.test(name) && !omitted.includes(name),
       );
       const text = JSON.stringify(Object.fromEntries(fields));
-      storage.set(prefix + key, text).catch(() => undefined);
+      if (text === texts.get(key)) continue;
+      texts.set(key, text);
+      storage.set(prefix + key, text).catch(() => texts.delete(key));
     }
     written = state;
   };

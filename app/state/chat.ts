@@ -1,3 +1,4 @@
+import { keepEqual } from '../core/keepEqual';
 import { defineSlice } from '../core/kit/slice';
 import type { ChatMessage, Id, ProductRequest, RequestStatus } from '../core/records';
 import { switches } from './shared/tableLines';
@@ -31,7 +32,10 @@ const slice = defineSlice('CHAT_', initialState, (kit) => {
   const { on, put, command } = kit;
   return {
     clean: on(() => initialState),
-    setRequest: put('request'),
+    setRequest: on(
+      (request: ProductRequest | null) => ({ request }),
+      (state, { request }) => ({ ...state, request: keepEqual(state.request, request) }),
+    ),
     setMessages: on(
       (messages: ChatMessage[]) => ({ messages }),
       (state, { messages }) =>

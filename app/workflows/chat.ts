@@ -61,9 +61,8 @@ async function count({ api, dispatch, wait }: Steps, summary: Summary) {
 }
 
 async function refresh(steps: Steps, summary: Summary, ...lists: ChatList[]) {
-  await count(steps, summary);
-  const loaded: boolean[] = [];
-  for (const list of lists) loaded.push(await refreshList(steps, list));
+  const reloads = lists.map((list) => refreshList(steps, list));
+  const [, ...loaded] = await Promise.all([count(steps, summary), ...reloads]);
   return loaded.every(Boolean);
 }
 

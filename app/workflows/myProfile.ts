@@ -71,11 +71,12 @@ export const myProfileWorkers = bind(myProfile, {
       const { api, dispatch, getState, wait } = steps;
       const { user } = getState().auth;
       if (!user) return false;
+      const asked = api.profileItems.getSummary(user.id);
       const { ok, data } = await wait(api.profile.getUser(user.id));
       if (!ok || !data) return false;
       dispatch(myProfile.set({ ...data, thanks: [] }));
       dispatch(auth.setUser(data));
-      const summary = await wait(api.profileItems.getSummary(data.id));
+      const summary = await wait(asked);
       if (summary.ok && summary.data) {
         dispatch(profileItems.setSummary(data.id, summary.data.summary));
       }

@@ -37,27 +37,37 @@ export default function ProfileScreen({ params }: ScreenProps<'Profile'>) {
 
 type Params = ScreenProps<'Profile'>['params'];
 
-function Loader(params: Params) {
+function Loader({ initialTab = 'gifts', filter, ...params }: Params) {
   const found = useMember(params.profile ?? {});
-  const { member, isLoading, load } = found;
-  if (member) return <Profile {...params} {...found} member={member} />;
-  return isLoading ? <Loading active opacity={1} /> : <LoadFailed onRetry={load} />;
+  const { id, member, isMine, isLoading, isSettled, load } = found;
+  const items = useMemberItems(id, {
+    tab: initialTab,
+    filter,
+    isMine,
+    // Only their own list begins with what waits for them, so that must be known first.
+    isReady: isMine ? isSettled : id !== undefined,
+  });
+  function refresh() {
+    load();
+    if (id !== undefined) items.reload();
+  }
+  if (member) return <Profile {...params} {...found} {...{ member, items, refresh }} />;
+  return isLoading ? <Loading active opacity={1} /> : <LoadFailed onRetry={refresh} />;
 }
-type Props = Omit<Params, 'profile'> & ReturnType<typeof useMember> & { member: UserProfile };
+type Props = Pick<Params, 'mineKeyInstanceId'> &
+  ReturnType<typeof useMember> & {
+    member: UserProfile;
+    items: ReturnType<typeof useMemberItems>;
+    refresh: () => void;
+  };
 
-function Profile({ member, isMine, isSettled, load, initialTab = 'gifts', ...params }: Props) {
+function Profile({ member, isMine, isSettled, items, refresh, mineKeyInstanceId }: Props) {
   const { id, friendshipStatus, activity } = member;
   const ask = useQuestion();
   const [send, isBusy] = useCommand({ tells: true });
   const [look, setLook] = useState<Look>('grid');
-  const { openMenu, handlers, dialogs } = useFriendship(member, send, params.mineKeyInstanceId);
-  const items = useMemberItems(id, {
-    tab: initialTab,
-    filter: params.filter,
-    isMine,
-    isReady: isSettled,
-  });
-  const { tab, filter, summary, list, show, reload } = items;
+  const { openMenu, handlers, dialogs } = useFriendship(member, send, mineKeyInstanceId);
+  const { tab, filter, summary, list, show } = items;
   const shown = useMemo(() => ({ tab, filter, isMine }), [tab, filter, isMine]);
   const change = useCallback(
     (tool: 'delete' | 'reactivate', item: ActivityItem) => {
@@ -82,10 +92,6 @@ function Profile({ member, isMine, isSettled, load, initialTab = 'gifts', ...par
       />
     ),
   });
-  function refresh() {
-    load();
-    reload();
-  }
   useFocus(() => {
     // From their own items members come back having changed them.
     if (isMine && isSettled) refresh();

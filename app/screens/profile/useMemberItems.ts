@@ -10,12 +10,11 @@ interface Start {
   tab: ItemsTab;
   filter?: string;
   isMine: boolean;
-  /** Only then it is known what waits for the member. */
   isReady: boolean;
 }
 
 /** The gifts or wishes of a member, as one of the filters leaves them. */
-export function useMemberItems(userId: Id, { isMine, isReady, ...start }: Start) {
+export function useMemberItems(userId: Id = '', { isMine, isReady, ...start }: Start) {
   const items = useSelector((state) => getProfileItems(state, userId));
   const { summary } = items;
   const [shown, setShown] = useState({ tab: start.tab, filter: start.filter ?? '' });
