@@ -1,6 +1,7 @@
+import type { Reducer } from '@reduxjs/toolkit';
 import { reducer as global } from '../core/global';
 import type { NavigatorState } from '../core/route';
-import { reducer as system } from '../core/system';
+import systemActions, { reducer as system } from '../core/system';
 import { reducer as address } from './address';
 import { reducer as auth } from './auth';
 import { reducer as categories } from './categories';
@@ -51,59 +52,75 @@ import { reducer as wishes } from './wishes';
 import { reducer as wizard } from './wizard';
 import { reducer as writing } from './writing';
 
-/** Every action passes through all of them, in this order. */
-export const reducers = {
+/** These are the phone's own, and stay when the member signs out. */
+const lasting = {
+  codePush,
+  events,
+  flags,
+  global,
+  invitationCode,
+  loading,
+  navigation,
+  routeName,
+  system,
+};
+
+/** All others start anew for the next member. */
+const ofMember = {
   address,
   auth,
   categories,
-  conditions,
   chat,
-  codePush,
+  conditions,
   discover,
-  events,
-  flags,
   friends,
   friendsCommon,
   friendsProducts,
   friendsRequests,
   friendsSuggestions,
-  global,
-  home,
-  invitationCode,
-  loading,
-  groups,
   group,
-  myProducts,
+  groups,
+  handshakes,
+  handshakesHistory,
+  home,
   myFavorites,
-  myWishes,
+  myProducts,
   myProfile,
-  navigation,
+  myWishes,
   notification,
   payments,
-  products,
-  wishes,
   points,
+  products,
   profile,
   profileItems,
+  promotion,
   publish,
   ranking,
   rate,
   requests,
   requestsV2,
-  routeName,
   search,
+  searchFriends,
   searchProducts,
   searchWishes,
-  searchFriends,
   settings,
-  promotion,
   shortcuts,
-  system,
   userProducts,
-  handshakes,
-  handshakesHistory,
+  wishes,
   wizard,
   writing,
+};
+
+const forgetting =
+  <State>(reducer: Reducer<State>): Reducer<State> =>
+  (state, action) =>
+    reducer(action.type === systemActions.cleanStore.type ? undefined : state, action);
+
+export const reducers = {
+  ...lasting,
+  ...(Object.fromEntries(
+    Object.entries(ofMember).map(([name, reducer]) => [name, forgetting(reducer as Reducer)]),
+  ) as typeof ofMember),
 };
 
 type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };

@@ -2,11 +2,11 @@ import { analytics } from '../core/analytics/analytics';
 import { config } from '../core/config';
 import { navigate } from '../core/navigator/navigator';
 import type { Network } from '../core/records';
+import system from '../core/system';
 import { facebookSignIn } from '../platform/facebookSignIn';
 import { googleSignIn } from '../platform/googleSignIn';
 import auth from '../state/auth';
 import invitationCode from '../state/invitationCode';
-import { cleanStore } from './cleanStore';
 import { credentials } from './devices';
 import { insist } from './shared/lostAnswers';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
@@ -26,7 +26,7 @@ async function forgetMember(steps: Steps) {
   leaveNetwork(getState().auth.provider);
   await wait(api.client.removeAuthorization());
   endOthers();
-  cleanStore(steps);
+  dispatch(system.cleanStore());
   // One that isn't used yet may be for the next member.
   if (getState().invitationCode.taken) dispatch(invitationCode.clean());
 }

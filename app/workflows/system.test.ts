@@ -3,7 +3,6 @@ import global, { FLAG_STATUS } from '../core/global';
 import { navigate } from '../core/navigator/navigator';
 import system from '../core/system';
 import { connectivity } from '../platform/connectivity';
-import address from '../state/address';
 import auth from '../state/auth';
 import home from '../state/home';
 import invitationCode from '../state/invitationCode';
@@ -192,7 +191,7 @@ test('signing out leaves nothing of the member, with or without a connection', a
   expect(state.global.modalRequest).toBeNull();
   expect(state.invitationCode.code).toBe('YORBEL');
   expect(state.loading.show).toBe(false);
-  expect(phone.sent(address.clean)).toHaveLength(1);
+  expect(phone.sent(system.cleanStore)).toHaveLength(1);
   expect(openedRoutes(phone)).toEqual(['Continue']);
   expect((await phone.api.profile.getMyUser()).status).toBe(401);
 });

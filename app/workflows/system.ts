@@ -19,7 +19,6 @@ import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import profile from '../state/profile';
 import requests from '../state/requests';
-import { cleanStore } from './cleanStore';
 import { openWithCards, showServerDialog } from './home';
 import { reportUnfinished } from './purchases';
 import { to } from './shared/opening';
@@ -223,7 +222,12 @@ export const systemWorkers = bind(
       await deck;
     },
     getAppStatus,
-    cleanStore,
+    /** The slices have forgotten the member by themselves. */
+    cleanStore({ dispatch }) {
+      // The next one must not answer what this one was asked, nor end what this one began.
+      dispatch(global.cleanModalRequest());
+      dispatch(navigation.setNextAction(null));
+    },
 
     async initHome(steps) {
       await registerSession(steps);

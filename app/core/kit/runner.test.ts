@@ -91,10 +91,14 @@ test("what must not happen twice doesn't, however often it is asked for meanwhil
 test('signing out ends whatever is under way or waits for its turn', async () => {
   const { store, start } = createStore();
   const ends = [start(creators.buy(1)), start(creators.buy(2)), start(creators.cover(5))];
+  ends.push(start(creators.give(1)));
   await start(creators.signOut());
   expect(store.getState()).toEqual(['on', 'off']);
-  expect(await Promise.all(ends)).toEqual([false, false, false]);
-  expect(store.getState()).toEqual(['on', 'off']);
+  // The next member does the same.
+  const next = start(creators.give(1));
+  expect(await Promise.all(ends)).toEqual([false, false, false, false]);
+  expect(await next).toBe(true);
+  expect(store.getState()).toEqual(['on', 'off', 'gave 1', 'thanked']);
 });
 
 test('a command gives what it asks for, or false', async () => {

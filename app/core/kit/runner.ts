@@ -101,6 +101,7 @@ interface End {
 const ends = new WeakMap<UnknownAction, End>();
 
 interface Running {
+  lane: string;
   toSwitchOff: Set<UnknownAction>;
   lasting?: boolean;
 }
@@ -164,7 +165,10 @@ export function createRunner<State, Api>(
       },
       endOthers() {
         for (const other of running) {
-          if (other !== mine && !other.lasting) end(store, other);
+          if (other === mine || other.lasting) continue;
+          end(store, other);
+          // The next member's commands don't wait for answers that nobody wants any more.
+          leaveLane(other);
         }
       },
     };
@@ -176,6 +180,12 @@ export function createRunner<State, Api>(
       worker.toSwitchOff.delete(off);
       store.dispatch(off);
     }
+  }
+
+  function leaveLane(worker: Running) {
+    if (newest.get(worker.lane) !== worker) return;
+    newest.delete(worker.lane);
+    last.delete(worker.lane);
   }
 
   const runner = (store: MiddlewareAPI) => (next: Dispatch) => (action: UnknownAction) => {
@@ -191,7 +201,7 @@ export function createRunner<State, Api>(
       ends.set(action, before);
       return result;
     }
-    const mine: Running = { toSwitchOff: new Set(), lasting };
+    const mine: Running = { lane, toSwitchOff: new Set(), lasting };
     const overtaken = newest.get(lane);
     if (!queued && overtaken) end(store, overtaken);
     running.add(mine);
@@ -211,9 +221,7 @@ export function createRunner<State, Api>(
       })
       .finally(() => {
         running.delete(mine);
-        if (newest.get(lane) !== mine) return;
-        newest.delete(lane);
-        last.delete(lane);
+        leaveLane(mine);
       });
     const ending = { answer, isLate: () => isOvertaken || !isHere() };
     last.set(lane, ending);
