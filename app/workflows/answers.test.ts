@@ -23,7 +23,7 @@ import wishes from '../state/wishes';
 import { bindings } from './bindings';
 import { type Phone, withWorkers } from './testing';
 
-const { signIn } = withWorkers(bindings);
+const { signIn, startPhone } = withWorkers(bindings);
 
 /** What makes, ends, gives or answers something: it happens once, whatever becomes of the answer. */
 interface Deed {
@@ -354,6 +354,15 @@ const ways: Record<string, (phone: Phone, command: UnknownAction) => Promise<voi
   },
 };
 
+/** The same phone after its application was closed and opened. */
+function restart({ state, tokenKey }: Phone) {
+  let workers = bindings;
+  jest.isolateModules(() => {
+    workers = jest.requireActual<{ bindings: typeof bindings }>('./bindings').bindings;
+  });
+  return startPhone(state(), tokenKey, [workers]);
+}
+
 const deeds = { ...itemDeeds, ...exchangeDeeds, ...memberDeeds };
 describe.each(Object.entries(deeds))('%s', (_, prepare) => {
   async function start() {
@@ -377,5 +386,53 @@ describe.each(Object.entries(deeds))('%s', (_, prepare) => {
     expect(Number(await deed.count())).toBe(before + 1);
     expect(getCurrentRoute(lucia.state().navigator)?.routeName).toBe('Levels');
     expect(isTelling(lucia.state().global)).toBe(false);
+  });
+});
+
+describe('a try without an answer', () => {
+  async function start(name: string) {
+    const prepare = deeds[name] as Prepare;
+    const [lucia, marcos] = [await signIn('lucia@yorbel.test'), await signIn('marcos@yorbel.test')];
+    const { command, count } = await prepare(lucia, marcos);
+    return { lucia, marcos, command, count, before: Number(await count()) };
+  }
+
+  test.each(['keys given', 'a gift published', 'a member reported'])(
+    'is known again after a restart: %s',
+    async (name) => {
+      const { lucia, command, count, before } = await start(name);
+      atAnswers(lose);
+      expect(await lucia.run(command)).toBe(false);
+      jest.restoreAllMocks();
+      const phone = await restart(lucia);
+      expect(await phone.run({ ...command })).toBeTruthy();
+      expect(Number(await count())).toBe(before + 1);
+    },
+  );
+
+  test('is over after a while: who then gives the same keys gives them again', async () => {
+    const { lucia, command, count, before } = await start('keys given');
+    atAnswers(lose);
+    await lucia.run(command);
+    jest.restoreAllMocks();
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockImplementation(() => now + 11 * 60_000);
+    expect(await lucia.run({ ...command })).toBe(true);
+    expect(Number(await count())).toBe(before + 2);
+  });
+
+  test("isn't mistaken for the keys that went with a thank-you", async () => {
+    const { lucia, marcos, command, count } = await start('keys given');
+    const thank = exchangeDeeds['a giver rated and thanked with a key'] as Prepare;
+    const thanks = await thank(lucia, marcos);
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+      return options?.method === 'GET' ? send(address, options) : lose();
+    });
+    expect(await lucia.run(command)).toBe(false);
+    jest.restoreAllMocks();
+    await lucia.run(thanks.command);
+    const before = Number(await count());
+    expect(await lucia.run({ ...command })).toBe(true);
+    expect(Number(await count())).toBe(before + 1);
   });
 });

@@ -129,8 +129,11 @@ export const profileWorkers = bind(
           what: { profileId, points },
           create: () => api.profile.pointTransfer({ profileId, params: { points } }),
           list: () => api.profile.pointList({ page: 1, perPage: 50 }),
-          isIt: ({ amount, destUser }) =>
-            amount === -Number(points) && sameId(destUser?.id, profileId),
+          // Keys also go with the thanks for a gift.
+          isIt: ({ type, amount, destUser }) =>
+            type === 'user-donation' &&
+            amount === -Number(points) &&
+            sameId(destUser?.id, profileId),
           read: async (movement) => done(movement),
         });
         if (ok) dispatch(myProfile.get());

@@ -52,7 +52,6 @@ function callsOf(client: Client): Api {
  *     expect(lucia.state().products.isFetching).toBe(false);
  */
 export function withWorkers(...workers: Worker[][]) {
-  const bindings = workers.flat().map(withoutDelays);
   const backend = createBackend();
   const faults: unknown[] = [];
   let phones = 0;
@@ -72,8 +71,16 @@ export function withWorkers(...workers: Worker[][]) {
   afterEach(() => expect(faults.splice(0)).toEqual([]));
   afterAll(() => backend.close());
 
-  /** A phone on which nobody has signed in, unless it starts with the state and token of another. */
-  async function startPhone(state: Partial<RootState> = {}, tokenKey = `phone ${++phones}`) {
+  /**
+   * A phone on which nobody has signed in, unless it starts with the state and token of another. As a
+   * new process it also has workers of its own, which remember nothing.
+   */
+  async function startPhone(
+    state: Partial<RootState> = {},
+    tokenKey = `phone ${++phones}`,
+    ownWorkers = workers,
+  ) {
+    const bindings = ownWorkers.flat().map(withoutDelays);
     const client = createClient(tokenKey);
     const ownApi = callsOf(client);
     const actions: UnknownAction[] = [];

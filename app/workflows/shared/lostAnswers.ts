@@ -1,6 +1,7 @@
 import type { Id } from '../../core/records';
 import type { ApiResponse } from '../../core/rest/client';
 import type { Steps } from './steps';
+import { tries } from './tries';
 
 /**
  * An answer may get lost after the back-end has done what it was asked for, and then it refuses to
@@ -67,31 +68,33 @@ interface Making<Made, Row> {
   /** What `create` would have answered. */
   read: (row: Row) => Promise<ApiResponse<Made>>;
 }
-/** What was there before a try whose end nobody could tell. */
-const unsure = new Map<string, Id[]>();
+
+/** Pictures aren't part of it: each time they are sent they have other addresses. */
+const nameOf = (memberId: Id | undefined, what: object) =>
+  JSON.stringify([memberId, what], (key, value) => (/^photos?$/.test(key) ? undefined : value));
 
 /**
  * Makes what must exist once: an item, a group, a present of keys. Where the answer gets lost, the
- * entry that the list has gained is the one; so it is when the member was told of a failure and tries
- * again later. Two quick touches are for the `once` of the command's slice.
+ * entry that the list has gained is the one; so it is when the member was told of a failure and soon
+ * tries again. Two quick touches are for the `once` of the command's slice.
  */
 export async function make<Made, Row extends { id: Id }>(
   { getState, wait }: Steps,
   { what, create, list, isIt, read }: Making<Made, Row>,
 ): Promise<ApiResponse<Made>> {
-  const name = JSON.stringify([getState().auth.user?.id, what]);
+  const name = nameOf(getState().auth.user?.id, what);
   const start = await wait(list());
   if (!start.ok) return start;
-  const before = unsure.get(name) ?? (start.data ?? []).map(({ id }) => id);
+  const before = (await wait(tries.find(name))) ?? (start.data ?? []).map(({ id }) => id);
   const gained = ({ ok, data }: ApiResponse<Row[]>) =>
     ok && data?.find((row) => !before.includes(row.id) && isIt(row));
 
   const earlier = gained(start);
   if (earlier) return take(earlier);
-  unsure.set(name, before);
+  await wait(tries.keep(name, before));
   const answer = await wait(create());
   if (answer.ok || answer.problem === 'CLIENT_ERROR') {
-    unsure.delete(name);
+    await wait(tries.forget(name));
     return answer;
   }
   const made = gained(await wait(list()));
@@ -99,7 +102,7 @@ export async function make<Made, Row extends { id: Id }>(
 
   async function take(row: Row) {
     const whole = await wait(read(row));
-    if (whole.ok) unsure.delete(name);
+    if (whole.ok) await wait(tries.forget(name));
     return whole;
   }
 }
