@@ -135,6 +135,37 @@ test('a start without any answer opens the application all the same', async () =
   ]);
 });
 
+const lateAnswers: [string, object, (phone: Phone) => unknown][] = [
+  [
+    '/status-server/api/system/status',
+    { body: { active: false } },
+    ({ state }) => !state().system.status.active,
+  ],
+  ['/api/system/version', { body: { allowed: false } }, ({ sent }) => sent(navigation.screen)[0]],
+  ['/api/product-request/pending-rating/first', {}, ({ sent }) => sent(requests.showPending)[0]],
+  [
+    '/api/cms/modals',
+    { body: { id: 1, title: 'Hola' } },
+    ({ state }) => state().global.modalRequest,
+  ],
+];
+test.each(lateAnswers)('no start waits long for %s, whose answer still counts', async (...row) => {
+  const [path, answer, isCounted] = row;
+  const isRating = path.includes('rating');
+  const phone = await restart(await signIn(isRating ? 'sara@yorbel.test' : 'lucia@yorbel.test'));
+  await next({ path, delay: 500, ...answer });
+  const { setTimeout: start } = globalThis;
+  const short = (run: () => void, ms?: number) => start(run, ms === 5000 ? 100 : ms);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(short as typeof setTimeout);
+  const end = phone.run(system.startup());
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(phone.state().system.isRehydrated).toBe(true);
+  expect(isCounted(phone)).toBeFalsy();
+  await end;
+  jest.restoreAllMocks();
+  expect(isCounted(phone)).toBeTruthy();
+});
+
 test.each([
   ['a log-in page', { body: '<html>' }, true],
   ['a list', { body: [] }, true],

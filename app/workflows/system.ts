@@ -25,6 +25,20 @@ import { to } from './shared/opening';
 import { bind, type Steps } from './shared/steps';
 
 const UNAUTHORIZED = 401;
+const patience = 5000;
+
+/**
+ * An answer that the start waits for, or nothing if it takes too long: nobody looks at an empty page
+ * for a call that may never end. What the answer leads to still happens when it comes.
+ */
+async function inTime<Answer>({ wait }: Steps, answer: Promise<Answer>) {
+  let stop = () => {};
+  const end = new Promise<undefined>((resolve) => {
+    const timer = setTimeout(resolve, patience);
+    stop = () => clearTimeout(timer);
+  });
+  return wait(Promise.race([answer, end]).finally(stop));
+}
 
 /** The tables that gifts and wishes refer to. */
 export function loadTables({ dispatch }: Steps) {
@@ -64,19 +78,25 @@ async function registerSession({ api, wait }: Steps) {
   return ok;
 }
 
+/** The cards of a visitor's first page. */
+async function loadCards({ api, dispatch, getState, wait }: Steps) {
+  if (getState().myProfile.profile) return;
+  const { ok, data } = await wait(api.profile.newOnboarding());
+  if (ok && data) dispatch(myProfile.setPreWelcome(data));
+}
+
 /** Leads the member of the last start on, and a visitor to the first page. False for who must go. */
-async function resumeSession(steps: Steps) {
-  const { api, dispatch, getState, wait } = steps;
+async function resumeSession(steps: Steps, cards: Promise<void>) {
+  const { api, dispatch, getState } = steps;
   dispatch(global.remove(FLAG_STATUS.FIRST_SESSION));
   const member = getState().myProfile.profile;
   if (!member) {
-    const { ok, data } = await wait(api.profile.newOnboarding());
-    if (ok && data) dispatch(myProfile.setPreWelcome(data));
+    await inTime(steps, cards);
     dispatch(navigate('Onboarding'));
     return true;
   }
-  const { status } = await wait(api.profile.session());
-  if (status === UNAUTHORIZED) return false; // The client signs the member out.
+  const session = await inTime(steps, api.profile.session());
+  if (session?.status === UNAUTHORIZED) return false; // The client signs the member out.
   if (member.anonymous) {
     dispatch(auth.logout());
     return false;
@@ -189,22 +209,30 @@ export const systemWorkers = bind(
   system,
   {
     async startup(steps) {
-      const { dispatch, wait } = steps;
+      const { dispatch } = steps;
+      const refuse = () => dispatch(navigation.screen({ target: 'SystemUpdateApp' }));
+      const [start, status, cards] = [
+        startWithVersion(steps),
+        getAppStatus(steps),
+        loadCards(steps),
+      ] as const;
+      const connection = connectivity.isConnected().catch(() => false);
+      let version: Start | undefined;
       let canFollow = false;
-      let deck: Start['deck'];
       try {
-        const [version, canStay, isConnected] = await Promise.all([
-          startWithVersion(steps),
-          resumeSession(steps),
-          wait(connectivity.isConnected().catch(() => false)),
-          getAppStatus(steps),
+        const [soon, canStay, isConnected] = await Promise.all([
+          inTime(steps, start),
+          resumeSession(steps, cards),
+          inTime(steps, connection),
+          inTime(steps, status),
           loadTables(steps),
           cleanGlobal(steps),
         ]);
-        deck = version.deck;
+        version = soon;
         // Only now, because resuming the session opens pages too.
-        if (!version.isAllowed) dispatch(navigation.screen({ target: 'SystemUpdateApp' }));
-        else if (!isConnected) dispatch(navigation.screen({ target: 'NoConnectionFound' }));
+        if (version?.isAllowed === false) refuse();
+        else if (isConnected === false)
+          dispatch(navigation.screen({ target: 'NoConnectionFound' }));
         else canFollow = canStay;
       } finally {
         // Whatever went wrong, the member must not be left with the loading page.
@@ -219,7 +247,9 @@ export const systemWorkers = bind(
       dispatch(auth.getAndSaveNotificationToken());
       reportUnfinished(steps);
       showServerNotice(steps);
-      await deck;
+      const { isAllowed, deck } = await start;
+      if (!version && !isAllowed) refuse();
+      await Promise.all([deck, status, cards]);
     },
     getAppStatus,
     /** The slices have forgotten the member by themselves. */
@@ -230,7 +260,7 @@ export const systemWorkers = bind(
     },
 
     async initHome(steps) {
-      await registerSession(steps);
+      await inTime(steps, registerSession(steps));
       await steps.delay(1000);
       openWanted(steps, navigation.home());
       await promptAllowPushNotifications(steps.dispatch);
