@@ -81,8 +81,9 @@ export function createBackend(port = 0) {
   let state = neighbourhood();
   const switches = new Switches();
 
-  const controls: Record<string, (body: Fields) => void> = {
+  const controls: Record<string, (body: Fields) => unknown> = {
     '/_test/next': (body) => switches.plan(body),
+    '/_test/unused': switches.unusedPaths,
     '/_test/service': (body) => void Object.assign(state.service, body),
     '/_test/reset': () => {
       state = neighbourhood();
@@ -140,8 +141,7 @@ export function createBackend(port = 0) {
     if (method === 'OPTIONS') return sendJson(response, 204);
     const control = method === 'POST' && controls[path];
     if (control) {
-      control(await readBody(request));
-      return sendJson(response, 200, {});
+      return sendJson(response, 200, control(await readBody(request)) ?? {});
     }
 
     const planned = switches.take(method, path);

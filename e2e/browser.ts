@@ -68,6 +68,7 @@ export function withBrowser() {
   afterEach(async () => {
     for (const page of pages.splice(0)) await page.close();
     expect(thrown.splice(0)).toEqual([]);
+    expect({ neverAsked: await (await control('unused')).json() }).toEqual({ neverAsked: [] });
   });
   afterAll(async () => {
     await browser?.close();

@@ -89,7 +89,7 @@ test.each([
 ] as const)('%s refused with %i and %j tells the member %j', async (name, status, body, error) => {
   const lucia = await signIn('lucia@yorbel.test');
   lucia.dispatch(publish.update({ id: 1 }));
-  for (const path of ['/api/*', '/api/*/1']) await next({ path, status, body });
+  await next({ path: name.startsWith('update') ? '/api/*/1' : '/api/*', status, body });
   expect(await lucia.run(publish[name]())).toBe(false);
   expect(lucia.state().global.error).toEqual(error);
   expect(lucia.state().publish).toMatchObject({ isSending: false, hasPublished: false });

@@ -56,6 +56,8 @@ export function withWorkers(...workers: Worker[][]) {
   const faults: unknown[] = [];
   let phones = 0;
 
+  // A test may put something in the place of the global one.
+  const { fetch } = globalThis;
   const tell = (what: string, body: object = {}) =>
     fetch(`${backend.url}/_test/${what}`, { method: 'POST', body: JSON.stringify(body) });
 
@@ -67,8 +69,11 @@ export function withWorkers(...workers: Worker[][]) {
     localStorage.clear();
     await tell('reset');
   });
-  // What escapes a worker is a fault of its own, whatever the test looks at.
-  afterEach(() => expect(faults.splice(0)).toEqual([]));
+  afterEach(async () => {
+    // What escapes a worker is a fault of its own, whatever the test looks at.
+    expect(faults.splice(0)).toEqual([]);
+    expect({ neverAsked: await (await tell('unused')).json() }).toEqual({ neverAsked: [] });
+  });
   afterAll(() => backend.close());
 
   /**
