@@ -4,13 +4,13 @@ import { Box } from '../../../app/components/basics/Box';
 import { SText } from '../../../app/components/basics/SText';
 import { MapForFinder } from '../../../app/components/maps/MapForFinder';
 import { MapProduct } from '../../../app/components/maps/MapProduct';
-import { ProfileUserGlance } from '../../../app/components/members/ProfileUserGlance';
 import { ThanksComment } from '../../../app/components/members/ThanksComment';
 import { UserGlance } from '../../../app/components/members/UserGlance';
 import { UserItem } from '../../../app/components/members/UserItem';
 import { UserResume } from '../../../app/components/members/UserResume';
 import type { Handshake, UserProfile } from '../../../app/core/records';
 import { ProductRequestHandler } from '../../../app/screens/chats/ProductRequestHandler';
+import { ProfileUserGlance } from '../../../app/unused/ProfileUserGlance';
 import { feed, members } from './samples';
 
 const store = configureStore({ reducer: () => ({}) });

@@ -4,10 +4,10 @@ import { Box } from '../../../app/components/basics/Box';
 import { Label } from '../../../app/components/basics/Label';
 import { RoundButton } from '../../../app/components/basics/RoundButton';
 import { Slider, type SliderHandle } from '../../../app/components/basics/Slider';
-import { WalkthroughSlide } from '../../../app/components/basics/WalkthroughSlide';
-import { SocialSwitch } from '../../../app/components/forms/SocialSwitch';
 import { Colors } from '../../../app/theme/colors';
 import { Metrics } from '../../../app/theme/metrics';
+import { SocialSwitch } from '../../../app/unused/SocialSwitch';
+import { WalkthroughSlide } from '../../../app/unused/WalkthroughSlide';
 
 export function Controls() {
   const slider = useRef<SliderHandle>(null);

@@ -7,9 +7,9 @@ import { DialogLayer } from '../../../app/components/dialogs/DialogLayer';
 import { EditorSheet } from '../../../app/components/dialogs/EditorSheet';
 import { InteractionContainer } from '../../../app/components/dialogs/InteractionContainer';
 import { Modal } from '../../../app/components/dialogs/Modal';
-import { ModalBottom } from '../../../app/components/dialogs/ModalBottom';
 import { BigModal, ModalFullScreen } from '../../../app/components/dialogs/ModalFullScreen';
 import { ModalImageViewer } from '../../../app/components/dialogs/ModalImageViewer';
+import { ModalBottom } from '../../../app/unused/ModalBottom';
 import { gifts } from './photos';
 
 const nothing = () => {};

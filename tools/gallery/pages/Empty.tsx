@@ -2,7 +2,6 @@ import { configureStore } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { Box } from '../../../app/components/basics/Box';
-import { ButtonPlaceHolder } from '../../../app/components/basics/ButtonPlaceHolder';
 import { LinkButton } from '../../../app/components/basics/LinkButton';
 import { Overlay } from '../../../app/components/basics/Overlay';
 import { SText } from '../../../app/components/basics/SText';
@@ -16,6 +15,7 @@ import { NoResults } from '../../../app/components/lists/NoResults';
 import { Actions } from '../../../app/components/members/Actions';
 import type { Photo, PhotoVariant } from '../../../app/core/records';
 import { ActionSheetProvider } from '../../../app/platform/actionSheet';
+import { ButtonPlaceHolder } from '../../../app/unused/ButtonPlaceHolder';
 import { gifts } from './photos';
 import { Sample } from './Sample';
 

@@ -1,8 +1,8 @@
 import { tileRowHeight } from '../../../app/components/items/ItemThumbnail';
 import { ProductCard } from '../../../app/components/items/ProductCard';
-import { GridSectionHeader } from '../../../app/components/lists/GridSectionHeader';
 import { InfiniteLoading } from '../../../app/components/lists/InfiniteLoading';
 import { MasonryGrid } from '../../../app/components/lists/MasonryGrid';
+import { GridSectionHeader } from '../../../app/unused/GridSectionHeader';
 import { feed } from './samples';
 
 const nothing = () => {};

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Box } from '../../../app/components/basics/Box';
-import { FormComment } from '../../../app/components/forms/FormComment';
 import { GradientInputBar } from '../../../app/components/forms/GradientInputBar';
 import { Input } from '../../../app/components/forms/Input';
 import { InputBar } from '../../../app/components/forms/InputBar';
 import { InputCheckBox } from '../../../app/components/forms/InputCheckBox';
 import { InputPassword } from '../../../app/components/forms/InputPassword';
-import { RadioButton } from '../../../app/components/forms/RadioButton';
 import { TextArea } from '../../../app/components/forms/TextArea';
+import { FormComment } from '../../../app/unused/FormComment';
+import { RadioButton } from '../../../app/unused/RadioButton';
 import { Sample } from './Sample';
 
 const options = [

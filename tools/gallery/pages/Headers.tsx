@@ -2,9 +2,9 @@ import { Box } from '../../../app/components/basics/Box';
 import { Icon } from '../../../app/components/basics/Icon';
 import { NavigationBarButton } from '../../../app/components/basics/NavigationBarButton';
 import { NavigationBar } from '../../../app/navigation/bars/NavigationBar';
-import { NavigationBarLogoButton } from '../../../app/navigation/bars/NavigationBarLogoButton';
 import { NavigationSkipButton } from '../../../app/navigation/bars/NavigationSkipButton';
 import { Colors } from '../../../app/theme/colors';
+import { NavigationBarLogoButton } from '../../../app/unused/NavigationBarLogoButton';
 
 const nothing = () => {};
 const buttons = (color: string) => (

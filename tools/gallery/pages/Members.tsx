@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import Images from '../../../app/assets/images';
-import { Badge } from '../../../app/components/basics/Badge';
 import { Box } from '../../../app/components/basics/Box';
-import { InputPoints } from '../../../app/components/forms/InputPoints';
 import { Avatar } from '../../../app/components/members/Avatar';
 import { BadgeSmallThanks, BadgeThanks } from '../../../app/components/members/BadgeThanks';
 import { Balloon } from '../../../app/components/members/Balloon';
 import { KarmaLevel } from '../../../app/components/members/KarmaLevel';
 import { Rating } from '../../../app/components/members/Rating';
 import { RatingEditable } from '../../../app/components/members/RatingEditable';
-import { DimensionRing, ImpactRing, ScoreRing } from '../../../app/components/members/Rings';
 import { Colors } from '../../../app/theme/colors';
 import { Metrics } from '../../../app/theme/metrics';
+import { Badge } from '../../../app/unused/Badge';
+import { InputPoints } from '../../../app/unused/InputPoints';
+import { DimensionRing, ImpactRing, ScoreRing } from '../../../app/unused/Rings';
 import { faces } from './photos';
 import { Sample } from './Sample';
 

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Provider } from 'react-redux';
 import type { UserProfile } from '../../../app/core/records';
 import { ScreenScope } from '../../../app/navigation/screen';
-import { Notifications } from '../../../app/screens/home/Notifications';
-import { NotificationsScreen } from '../../../app/screens/home/NotificationsScreen';
-import { UserInfo } from '../../../app/screens/home/UserInfo';
 import notification, { reducer } from '../../../app/state/notification';
+import { Notifications } from '../../../app/unused/Notifications';
+import { NotificationsScreen } from '../../../app/unused/NotificationsScreen';
+import { UserInfo } from '../../../app/unused/UserInfo';
 import { Screen } from './Dialogs';
 import { feed, members } from './samples';
 

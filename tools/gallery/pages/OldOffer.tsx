@@ -2,10 +2,10 @@ import { configureStore } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { ScreenScope } from '../../../app/navigation/screen';
-import { OfferMessageScreen } from '../../../app/screens/offers/OfferMessageScreen';
-import { OfferProduct1Screen } from '../../../app/screens/offers/OfferProduct1Screen';
 import myProducts, { reducer as myProductsReducer } from '../../../app/state/myProducts';
 import wishes, { reducer as wishesReducer } from '../../../app/state/wishes';
+import { OfferMessageScreen } from '../../../app/unused/OfferMessageScreen';
+import { OfferProduct1Screen } from '../../../app/unused/OfferProduct1Screen';
 import { Screen } from './Dialogs';
 import { feed } from './samples';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Box } from '../../../app/components/basics/Box';
-import { ListProducts } from '../../../app/components/items/ListProducts';
 import { ListItem } from '../../../app/components/lists/ListItem';
 import { ListItemSelector } from '../../../app/components/lists/ListItemSelector';
 import { ListItemSeparator } from '../../../app/components/lists/ListItemSeparator';
 import { ListItemV2 } from '../../../app/components/lists/ListItemV2';
 import { ListSectionHeader } from '../../../app/components/lists/ListSectionHeader';
 import type { ProductSummary } from '../../../app/core/records';
+import { ListProducts } from '../../../app/unused/ListProducts';
 import { feed } from './samples';
 
 const nothing = () => {};

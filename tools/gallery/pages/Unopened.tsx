@@ -1,10 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { Provider } from 'react-redux';
-import { ModalKarmaLevel } from '../../../app/components/dialogs/ModalKarmaLevel';
-import { ModalLegal } from '../../../app/components/dialogs/ModalLegal';
-import { PromoModal } from '../../../app/components/dialogs/PromoModal';
-import { MenuFakeScreen } from '../../../app/screens/menu/MenuFakeScreen';
-import { SettingsScreen } from '../../../app/screens/menu/SettingsScreen';
+import { MenuFakeScreen } from '../../../app/unused/MenuFakeScreen';
+import { ModalKarmaLevel } from '../../../app/unused/ModalKarmaLevel';
+import { ModalLegal } from '../../../app/unused/ModalLegal';
+import { PromoModal } from '../../../app/unused/PromoModal';
+import { SettingsScreen } from '../../../app/unused/SettingsScreen';
 import { Screen } from './Dialogs';
 import { Notices } from './Notices';
 import { OldOffer } from './OldOffer';

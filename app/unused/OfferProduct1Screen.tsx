@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Box } from '../../components/basics/Box';
-import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
-import { analytics } from '../../core/analytics/analytics';
-import global from '../../core/global';
-import { type ProductSummary, sameId, type Wish } from '../../core/records';
-import { trans } from '../../core/texts/trans';
-import { useHeader } from '../../navigation/screen';
-import { errorModals } from '../../state/dialogs/errors';
-import { useSelector } from '../../state/hooks';
-import wishes from '../../state/wishes';
-import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
-import { MyGifts } from './MyGifts';
+import { Box } from '../components/basics/Box';
+import { NavigationBarButton } from '../components/basics/NavigationBarButton';
+import { analytics } from '../core/analytics/analytics';
+import global from '../core/global';
+import { type ProductSummary, sameId, type Wish } from '../core/records';
+import { trans } from '../core/texts/trans';
+import { useHeader } from '../navigation/screen';
+import { MyGifts } from '../screens/offers/MyGifts';
+import { errorModals } from '../state/dialogs/errors';
+import { useSelector } from '../state/hooks';
+import wishes from '../state/wishes';
+import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
 
 interface Props {
   wish: Pick<Wish, 'id'>;

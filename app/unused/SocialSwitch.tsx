@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { IconName } from '../../assets/glyphs';
-import { Colors } from '../../theme/colors';
-import { Box } from '../basics/Box';
-import { Icon } from '../basics/Icon';
-import { SText } from '../basics/SText';
-import { Switch } from './Switch';
+import type { IconName } from '../assets/glyphs';
+import { Box } from '../components/basics/Box';
+import { Icon } from '../components/basics/Icon';
+import { SText } from '../components/basics/SText';
+import { Switch } from '../components/forms/Switch';
+import { Colors } from '../theme/colors';
 
 type Props = { name: string; icon: IconName; tintColor: string; selected?: boolean };
 

@@ -1,17 +1,17 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import type { IconName } from '../../assets/glyphs';
-import Images, { imageNamed } from '../../assets/images';
-import { Icon } from '../../components/basics/Icon';
-import { RoundButton } from '../../components/basics/RoundButton';
-import { Slider } from '../../components/basics/Slider';
-import { SText } from '../../components/basics/SText';
-import { Touchable } from '../../components/basics/Touchable';
-import type { LinkAction } from '../../core/records';
-import navigation from '../../state/navigation';
-import { BasicStyles } from '../../theme/basicStyles';
-import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
+import type { IconName } from '../assets/glyphs';
+import Images, { imageNamed } from '../assets/images';
+import { Icon } from '../components/basics/Icon';
+import { RoundButton } from '../components/basics/RoundButton';
+import { Slider } from '../components/basics/Slider';
+import { SText } from '../components/basics/SText';
+import { Touchable } from '../components/basics/Touchable';
+import type { LinkAction } from '../core/records';
+import navigation from '../state/navigation';
+import { BasicStyles } from '../theme/basicStyles';
+import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
 
 export interface Notice {
   title?: string;

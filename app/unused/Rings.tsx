@@ -1,9 +1,9 @@
 import { Image } from 'react-native';
-import Images from '../../assets/images';
-import { Colors } from '../../theme/colors';
-import { Box } from '../basics/Box';
-import { CircularProgress } from '../basics/CircularProgress';
-import { SText } from '../basics/SText';
+import Images from '../assets/images';
+import { Box } from '../components/basics/Box';
+import { SText } from '../components/basics/SText';
+import { Colors } from '../theme/colors';
+import { CircularProgress } from './CircularProgress';
 
 const track = Colors.gray;
 

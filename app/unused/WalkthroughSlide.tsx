@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
-import type { Picture } from '../../assets/images';
-import { Box } from './Box';
-import { SText } from './SText';
+import type { Picture } from '../assets/images';
+import { Box } from '../components/basics/Box';
+import { SText } from '../components/basics/SText';
 
 type Props = { image: Picture; title?: string; text: string };
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import type { Id } from '../../core/records';
-import { trans } from '../../core/texts/trans';
-import { Colors } from '../../theme/colors';
-import { Box } from '../basics/Box';
-import { Icon } from '../basics/Icon';
-import { SText } from '../basics/SText';
-import { Touchable } from '../basics/Touchable';
-import { RadioButtonItem } from './RadioButtonItem';
+import { Box } from '../components/basics/Box';
+import { Icon } from '../components/basics/Icon';
+import { SText } from '../components/basics/SText';
+import { Touchable } from '../components/basics/Touchable';
+import { RadioButtonItem } from '../components/forms/RadioButtonItem';
+import type { Id } from '../core/records';
+import { trans } from '../core/texts/trans';
+import { Colors } from '../theme/colors';
 
 type Props<Choice extends Id> = {
   label: string;

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { trans } from '../../core/texts/trans';
-import { Box } from '../basics/Box';
-import { PageLink } from '../basics/PageLink';
-import { RoundButton } from '../basics/RoundButton';
-import { SText } from '../basics/SText';
-import { Modal } from './Modal';
+import { Box } from '../components/basics/Box';
+import { PageLink } from '../components/basics/PageLink';
+import { RoundButton } from '../components/basics/RoundButton';
+import { SText } from '../components/basics/SText';
+import { Modal } from '../components/dialogs/Modal';
+import { trans } from '../core/texts/trans';
 
 interface Props {
   visible?: boolean;

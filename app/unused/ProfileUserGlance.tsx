@@ -1,24 +1,27 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { cutText, formatDistance } from '../../core/format';
-import { rankOf } from '../../core/karma';
-import { push } from '../../core/navigator/navigator';
-import { faceOf } from '../../core/pictures';
-import type { Id, UserProfile } from '../../core/records';
-import { trans } from '../../core/texts/trans';
-import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
-import { Box } from '../basics/Box';
-import { Card } from '../basics/Card';
-import { Icon } from '../basics/Icon';
-import { SText } from '../basics/SText';
-import { TagButton } from '../basics/TagButton';
-import { Touchable } from '../basics/Touchable';
-import { Avatar } from './Avatar';
-import { FriendRequest, type RequestAnswers } from './FriendRequest';
-import { FriendshipControl, type FriendshipHandlers } from './FriendshipControl';
-import { Rating } from './Rating';
+import { Box } from '../components/basics/Box';
+import { Card } from '../components/basics/Card';
+import { Icon } from '../components/basics/Icon';
+import { SText } from '../components/basics/SText';
+import { TagButton } from '../components/basics/TagButton';
+import { Touchable } from '../components/basics/Touchable';
+import { Avatar } from '../components/members/Avatar';
+import { FriendRequest, type RequestAnswers } from '../components/members/FriendRequest';
+import {
+  FriendshipControl,
+  type FriendshipHandlers,
+} from '../components/members/FriendshipControl';
+import { Rating } from '../components/members/Rating';
+import { cutText, formatDistance } from '../core/format';
+import { rankOf } from '../core/karma';
+import { push } from '../core/navigator/navigator';
+import { faceOf } from '../core/pictures';
+import type { Id, UserProfile } from '../core/records';
+import { trans } from '../core/texts/trans';
+import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
 
 type Props = FriendshipHandlers & {
   data: UserProfile;

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import type { IconName } from '../../assets/glyphs';
-import { Colors } from '../../theme/colors';
-import { Box } from './Box';
-import { Icon } from './Icon';
-import { SText } from './SText';
-import { Touchable } from './Touchable';
+import type { IconName } from '../assets/glyphs';
+import { Box } from '../components/basics/Box';
+import { Icon } from '../components/basics/Icon';
+import { SText } from '../components/basics/SText';
+import { Touchable } from '../components/basics/Touchable';
+import { Colors } from '../theme/colors';
 
 type Props = Omit<ComponentProps<typeof Touchable>, 'children'> & {
   icon?: IconName;

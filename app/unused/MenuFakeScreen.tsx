@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { Box } from '../../components/basics/Box';
+import { Box } from '../components/basics/Box';
 
 /** An empty page for a menu that has none of its own yet. No route shows it. */
 export const MenuFakeScreen = () => (

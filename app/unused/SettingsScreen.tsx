@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { IconName } from '../../assets/glyphs';
-import { Box } from '../../components/basics/Box';
-import { SText } from '../../components/basics/SText';
-import { SocialSwitch } from '../../components/forms/SocialSwitch';
-import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
+import type { IconName } from '../assets/glyphs';
+import { Box } from '../components/basics/Box';
+import { SText } from '../components/basics/SText';
+import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
+import { SocialSwitch } from './SocialSwitch';
 
 const networks = [
   { name: 'Twitter', icon: 'twitter', tintColor: Colors.twitter },

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
-import Images from '../../assets/images';
-import { BasicStyles } from '../../theme/basicStyles';
-import { Box, type BoxProps } from './Box';
+import Images from '../assets/images';
+import { Box, type BoxProps } from '../components/basics/Box';
+import { BasicStyles } from '../theme/basicStyles';
 
 type Props = Omit<BoxProps<string>, 'types'> & {
   name: keyof typeof Images.badge;

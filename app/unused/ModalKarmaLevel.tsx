@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { IconName } from '../../assets/glyphs';
-import { rankPicture } from '../../assets/images';
-import { BasicStyles } from '../../theme/basicStyles';
-import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
-import { Box } from '../basics/Box';
-import { Icon } from '../basics/Icon';
-import { SText } from '../basics/SText';
-import { Modal } from './Modal';
+import type { IconName } from '../assets/glyphs';
+import { rankPicture } from '../assets/images';
+import { Box } from '../components/basics/Box';
+import { Icon } from '../components/basics/Icon';
+import { SText } from '../components/basics/SText';
+import { Modal } from '../components/dialogs/Modal';
+import { BasicStyles } from '../theme/basicStyles';
+import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
 
 interface Demand {
   icon: IconName;

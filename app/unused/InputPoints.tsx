@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Colors } from '../../theme/colors';
-import { Fonts } from '../../theme/fonts';
-import { Box } from '../basics/Box';
-import { TextField } from './TextField';
+import { Box } from '../components/basics/Box';
+import { TextField } from '../components/forms/TextField';
+import { Colors } from '../theme/colors';
+import { Fonts } from '../theme/fonts';
 
 type Props = Omit<ComponentProps<typeof TextField>, 'value' | 'onChange' | 'style'> & {
   value: number | string;

@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Images from '../../assets/images';
-import { ButtonPlaceHolder } from '../../components/basics/ButtonPlaceHolder';
-import { Card } from '../../components/basics/Card';
-import { Icon } from '../../components/basics/Icon';
-import { SText } from '../../components/basics/SText';
-import { Touchable } from '../../components/basics/Touchable';
-import { Avatar } from '../../components/members/Avatar';
-import { rankOf } from '../../core/karma';
-import { faceOf } from '../../core/pictures';
-import type { ExchangeCounts, UserProfile } from '../../core/records';
-import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
-import { Colors } from '../../theme/colors';
+import Images from '../assets/images';
+import { Card } from '../components/basics/Card';
+import { Icon } from '../components/basics/Icon';
+import { SText } from '../components/basics/SText';
+import { Touchable } from '../components/basics/Touchable';
+import { Avatar } from '../components/members/Avatar';
+import { rankOf } from '../core/karma';
+import { faceOf } from '../core/pictures';
+import type { ExchangeCounts, UserProfile } from '../core/records';
+import { trans } from '../core/texts/trans';
+import { useNavigation } from '../navigation/screen';
+import { Colors } from '../theme/colors';
 import { ButtonActivity } from './ButtonActivity';
+import { ButtonPlaceHolder } from './ButtonPlaceHolder';
 import { RoundBar } from './RoundBar';
 
 interface Props {

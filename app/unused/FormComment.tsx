@@ -1,5 +1,5 @@
-import { Box } from '../basics/Box';
-import { SText } from '../basics/SText';
+import { Box } from '../components/basics/Box';
+import { SText } from '../components/basics/SText';
 
 /** A note under the fields of a form. */
 export function FormComment({ text }: { text: string }) {

@@ -1,19 +1,19 @@
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Card } from '../../components/basics/Card';
-import { RoundButton } from '../../components/basics/RoundButton';
-import { SText } from '../../components/basics/SText';
-import { listProps } from '../../components/lists/listProps';
-import { NoResults } from '../../components/lists/NoResults';
-import { SkeletonListScreen } from '../../components/lists/skeletons/SkeletonListScreen';
-import { usePagedList, useRows } from '../../components/lists/usePagedList';
-import type { FeedNotification } from '../../core/records';
-import { trans } from '../../core/texts/trans';
-import { useFocus, useHeader } from '../../navigation/screen';
-import navigation from '../../state/navigation';
-import notification from '../../state/notification';
-import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
+import { Card } from '../components/basics/Card';
+import { RoundButton } from '../components/basics/RoundButton';
+import { SText } from '../components/basics/SText';
+import { listProps } from '../components/lists/listProps';
+import { NoResults } from '../components/lists/NoResults';
+import { SkeletonListScreen } from '../components/lists/skeletons/SkeletonListScreen';
+import { usePagedList, useRows } from '../components/lists/usePagedList';
+import type { FeedNotification } from '../core/records';
+import { trans } from '../core/texts/trans';
+import { useFocus, useHeader } from '../navigation/screen';
+import navigation from '../state/navigation';
+import notification from '../state/notification';
+import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
 
 /** What has happened around the member. No route leads here yet. */
 export function NotificationsScreen() {

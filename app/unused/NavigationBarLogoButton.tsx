@@ -1,11 +1,11 @@
 import { Image, StyleSheet } from 'react-native';
-import Images from '../../assets/images';
-import { Box } from '../../components/basics/Box';
-import { Icon } from '../../components/basics/Icon';
-import { SText } from '../../components/basics/SText';
-import { Touchable } from '../../components/basics/Touchable';
-import { trans } from '../../core/texts/trans';
-import { Colors } from '../../theme/colors';
+import Images from '../assets/images';
+import { Box } from '../components/basics/Box';
+import { Icon } from '../components/basics/Icon';
+import { SText } from '../components/basics/SText';
+import { Touchable } from '../components/basics/Touchable';
+import { trans } from '../core/texts/trans';
+import { Colors } from '../theme/colors';
 
 type Props = { isActive?: boolean; onPress?: () => void };
 

@@ -1,16 +1,16 @@
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import type { LinkAction } from '../../core/records';
-import navigation from '../../state/navigation';
-import { BasicStyles } from '../../theme/basicStyles';
-import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
-import { RoundButton } from '../basics/RoundButton';
-import { SText } from '../basics/SText';
-import { InfiniteLoading } from '../lists/InfiniteLoading';
-import { CloseButton } from './CloseButton';
+import { RoundButton } from '../components/basics/RoundButton';
+import { SText } from '../components/basics/SText';
+import { CloseButton } from '../components/dialogs/CloseButton';
+import { BigModal } from '../components/dialogs/ModalFullScreen';
+import { InfiniteLoading } from '../components/lists/InfiniteLoading';
+import type { LinkAction } from '../core/records';
+import navigation from '../state/navigation';
+import { BasicStyles } from '../theme/basicStyles';
+import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
 import { blocksOf } from './html';
-import { BigModal } from './ModalFullScreen';
 
 interface Slide {
   /** The address of a picture. */

@@ -1,9 +1,9 @@
 import { type ComponentProps, type ReactNode, useEffect, useId, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
-import type { Gradient } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
-import { Box } from './Box';
+import { Box } from '../components/basics/Box';
+import type { Gradient } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
 
 type Props = {
   /** The part that is filled, from 0 to 1. */

@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { LinkButton } from '../../components/basics/LinkButton';
-import { RoundButton } from '../../components/basics/RoundButton';
-import { SText } from '../../components/basics/SText';
-import { useCommand } from '../../components/basics/useCommand';
-import { BoxAvoidKeyboard } from '../../components/forms/BoxAvoidKeyboard';
-import { TextArea } from '../../components/forms/TextArea';
-import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
-import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
-import { useSelector } from '../../state/hooks';
-import wishes from '../../state/wishes';
-import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
+import { LinkButton } from '../components/basics/LinkButton';
+import { RoundButton } from '../components/basics/RoundButton';
+import { SText } from '../components/basics/SText';
+import { useCommand } from '../components/basics/useCommand';
+import { BoxAvoidKeyboard } from '../components/forms/BoxAvoidKeyboard';
+import { TextArea } from '../components/forms/TextArea';
+import { trans } from '../core/texts/trans';
+import { useNavigation } from '../navigation/screen';
+import { promptAllowPushNotifications } from '../state/dialogs/prompts';
+import { useSelector } from '../state/hooks';
+import wishes from '../state/wishes';
+import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
 
 const longest = 250;
 

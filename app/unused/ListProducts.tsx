@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import type { ProductSummary, WishSummary } from '../../core/records';
-import { trans } from '../../core/texts/trans';
-import { Metrics } from '../../theme/metrics';
-import { Box } from '../basics/Box';
-import { RoundButton } from '../basics/RoundButton';
-import { GridSectionHeader } from '../lists/GridSectionHeader';
-import { ProductCard } from './ProductCard';
+import { Box } from '../components/basics/Box';
+import { RoundButton } from '../components/basics/RoundButton';
+import { ProductCard } from '../components/items/ProductCard';
+import type { ProductSummary, WishSummary } from '../core/records';
+import { trans } from '../core/texts/trans';
+import { Metrics } from '../theme/metrics';
+import { GridSectionHeader } from './GridSectionHeader';
 
 type Props<Item> = {
   products: Item[];

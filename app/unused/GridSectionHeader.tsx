@@ -1,8 +1,8 @@
-import { Colors } from '../../theme/colors';
-import { Box } from '../basics/Box';
-import { Icon } from '../basics/Icon';
-import { SText } from '../basics/SText';
-import { Touchable } from '../basics/Touchable';
+import { Box } from '../components/basics/Box';
+import { Icon } from '../components/basics/Icon';
+import { SText } from '../components/basics/SText';
+import { Touchable } from '../components/basics/Touchable';
+import { Colors } from '../theme/colors';
 
 type Props = { title: string; rightButton?: { title: string; onPress: () => void } };
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { Box } from '../../components/basics/Box';
+import { Box } from '../components/basics/Box';
 import { arcsOf, type Share } from './ringArcs';
 
 interface Props {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { IconName } from '../../assets/glyphs';
-import { Box } from '../../components/basics/Box';
-import { Icon } from '../../components/basics/Icon';
-import { SText } from '../../components/basics/SText';
-import { Touchable } from '../../components/basics/Touchable';
-import { BasicStyles } from '../../theme/basicStyles';
-import { Colors } from '../../theme/colors';
+import type { IconName } from '../assets/glyphs';
+import { Box } from '../components/basics/Box';
+import { Icon } from '../components/basics/Icon';
+import { SText } from '../components/basics/SText';
+import { Touchable } from '../components/basics/Touchable';
+import { BasicStyles } from '../theme/basicStyles';
+import { Colors } from '../theme/colors';
 
 interface Props {
   number: number;

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { type ImageName, imageNamed } from '../../assets/images';
-import { BasicStyles } from '../../theme/basicStyles';
-import { Colors } from '../../theme/colors';
-import { Metrics } from '../../theme/metrics';
-import { Box } from '../basics/Box';
-import { LinkButton } from '../basics/LinkButton';
-import { SText } from '../basics/SText';
-import { Window } from './DialogLayer';
+import { type ImageName, imageNamed } from '../assets/images';
+import { Box } from '../components/basics/Box';
+import { LinkButton } from '../components/basics/LinkButton';
+import { SText } from '../components/basics/SText';
+import { Window } from '../components/dialogs/DialogLayer';
+import { BasicStyles } from '../theme/basicStyles';
+import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
 
 interface Props {
   visible?: boolean;
