@@ -18,7 +18,3 @@ export async function getConsumables(productIds: string[]) {
   const products = await purchases.products(productIds);
   return products.filter(({ productId }) => productIds.includes(productId));
 }
-
-/** A price as members read it: "2,99 €" for "2.99". */
-export const getItemFormattedPrice = (price: string | number) =>
-  `${['$', '€', ' ', ','].reduce((text, sign) => text.replace(sign, ''), String(price)).replace('.', ',')} €`;

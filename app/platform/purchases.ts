@@ -6,6 +6,8 @@ export interface StoreProduct {
   productId: string;
   /** A decimal number. */
   price: string;
+  /** As the store shows it, in the currency that it charges. */
+  displayPrice: string;
 }
 /** What the store tells of a purchase; the back-end checks it. */
 export interface StorePurchase {
@@ -49,7 +51,11 @@ export const purchases = {
   async products(productIds: string[]): Promise<StoreProduct[]> {
     const store = await connect();
     const products = await store.fetchProducts({ skus: productIds, type: 'in-app' });
-    return (products ?? []).map(({ id, price }) => ({ productId: id, price: String(price) }));
+    return (products ?? []).map(({ id, price, displayPrice }) => ({
+      productId: id,
+      price: String(price),
+      displayPrice,
+    }));
   },
   /** Opens the shop's own page; how it ends is told to `listen`, also when the member turns back. */
   buy: errand(async (productId: string, buyerId: number): Promise<void> => {

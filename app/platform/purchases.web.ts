@@ -12,6 +12,8 @@ const prices: Record<string, string> = {
   'com.yorbel.donation.xl': '19.99',
 };
 
+const display = (price: string) => `${price.replace('.', ',')} €`;
+
 const key = 'testShop';
 const unfinished = (): StorePurchase[] => JSON.parse(localStorage.getItem(key) ?? '[]');
 const keep = (list: StorePurchase[]) => localStorage.setItem(key, JSON.stringify(list));
@@ -21,7 +23,7 @@ export const purchases: typeof phone = {
   products: async (productIds) =>
     productIds.flatMap((productId) => {
       const price = prices[productId];
-      return price ? { productId, price } : [];
+      return price ? { productId, price, displayPrice: display(price) } : [];
     }),
   async buy(productId, buyerId) {
     const text = `${productId}: ${prices[productId]} €, sin pagar nada`;

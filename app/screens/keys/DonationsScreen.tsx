@@ -4,7 +4,7 @@ import Images from '../../assets/images';
 import { SText } from '../../components/basics/SText';
 import { Register } from '../../components/dialogs/Register';
 import { analytics } from '../../core/analytics/analytics';
-import { getItemFormattedPrice, itemDonations } from '../../core/storeItems';
+import { itemDonations } from '../../core/storeItems';
 import { RangeSlider } from '../../platform/RangeSlider';
 import { useSelector } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
@@ -28,7 +28,6 @@ function Donations() {
   const last = sizes.length - 1;
   const place = Math.min(picked, last);
   const chosen = sizes[place];
-  const price = chosen && getItemFormattedPrice(chosen.price);
   return (
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
       <SText role="heading" cls="center semibold" style={styles.title}>
@@ -39,7 +38,7 @@ function Donations() {
       {chosen ? (
         <>
           <SText cls="center bold accent" style={styles.price}>
-            {price}
+            {chosen.displayPrice}
           </SText>
           {last > 0 && (
             <View style={styles.slider}>
@@ -50,7 +49,7 @@ function Donations() {
                 color={Colors.red}
                 restColor={Colors.darkygray}
                 label="Donación"
-                valueText={price ?? ''}
+                valueText={chosen.displayPrice}
                 onChange={pick}
                 onRelease={pick}
               />

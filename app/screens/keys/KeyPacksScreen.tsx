@@ -7,7 +7,7 @@ import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { Register } from '../../components/dialogs/Register';
 import { analytics } from '../../core/analytics/analytics';
-import { getItemFormattedPrice, itemConsumables } from '../../core/storeItems';
+import { itemConsumables } from '../../core/storeItems';
 import { trans } from '../../core/texts/trans';
 import { useSelector } from '../../state/hooks';
 import { BasicStyles } from '../../theme/basicStyles';
@@ -72,7 +72,7 @@ interface TileProps {
   isChosen: boolean;
   onPress: () => void;
 }
-const PackTile = ({ pack: { keys, price, saving }, isChosen, onPress }: TileProps) => (
+const PackTile = ({ pack: { keys, displayPrice, saving }, isChosen, onPress }: TileProps) => (
   <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.place}>
     <View style={[styles.pack, isChosen && styles.chosen]}>
       <Box types="grow row-center">
@@ -83,7 +83,7 @@ const PackTile = ({ pack: { keys, price, saving }, isChosen, onPress }: TileProp
       </Box>
       <View style={[styles.price, isChosen && styles.chosenPrice]}>
         <SText cls="white semibold" numberOfLines={1}>
-          {getItemFormattedPrice(price)}
+          {displayPrice}
         </SText>
       </View>
     </View>

@@ -2,7 +2,11 @@ import type { StoreProduct } from '../../platform/purchases';
 import { byPrice, packsOf } from './packs';
 
 const products = (prices: Record<string, string>): StoreProduct[] =>
-  Object.entries(prices).map(([name, price]) => ({ productId: `com.yorbel.${name}`, price }));
+  Object.entries(prices).map(([name, price]) => ({
+    productId: `com.yorbel.${name}`,
+    price,
+    displayPrice: `${price} zł`,
+  }));
 
 test.each([
   [{ '20keys': '15', '10keys': '9', '3keys': '3' }, ['3 3', '11 9 - 18 %', '20 15 -25 %']],

@@ -17,13 +17,13 @@ export interface Pack extends StoreProduct {
 
 /** The packs that the store sells, from the smallest to the largest. */
 export function packsOf(products: StoreProduct[]): Pack[] {
-  const priceOf = (id: string) => products.find(({ productId }) => productId === id)?.price;
-  const single = Number(priceOf(three)) / 3;
+  const find = (id: string) => products.find(({ productId }) => productId === id);
+  const single = Number(find(three)?.price) / 3;
   return contents.flatMap(({ productId, keys, sign }) => {
-    const price = priceOf(productId);
-    if (!price) return [];
-    const percent = 100 - Math.round((100 * Number(price)) / (keys * single));
-    return [{ productId, keys, price, saving: percent > 0 ? `${sign}${percent} %` : undefined }];
+    const product = find(productId);
+    if (!product) return [];
+    const percent = 100 - Math.round((100 * Number(product.price)) / (keys * single));
+    return [{ ...product, keys, saving: percent > 0 ? `${sign}${percent} %` : undefined }];
   });
 }
 

@@ -19,10 +19,10 @@ test('a store that says nothing is asked again, and may still answer late', asyn
 
   await act(async () => void result.current.load());
   expect(result.current.isLoading).toBe(true);
-  const sold = { productId: 'com.yorbel.3keys', price: '2.99' };
+  const sold = { productId: 'com.yorbel.3keys', price: '2.99', displayPrice: '2,99 €' };
   const others = [
-    { productId: 'com.yorbel.10keys', price: 'null' },
-    { productId: 'com.yorbel.donation.s', price: '1.99' },
+    { ...sold, productId: 'com.yorbel.10keys', price: 'null' },
+    { ...sold, productId: 'com.yorbel.donation.s' },
   ];
   await act(async () => answers[0]?.([...others, sold]));
   await act(async () => answers[1]?.([]));
