@@ -60,14 +60,34 @@ test('a donation is what the page shows, and is thanked for when the connection 
   await phone.sees('Sin conexión');
   expect(sold).toEqual(['com.yorbel.donation.l: 9.99']);
 
+  // Nobody touches anything: the application looks for the connection itself.
+  await phone.sees('¡Gracias por ayudarnos con tu donación!', 10_000);
+  await phone.leaves('Estamos procesando tu compra');
+  await phone.leaves('Sin conexión');
+  await phone.press('Ir a inicio');
+  await phone.sees('Inicio');
+
   await phone.page().evaluate(() => {
     const detail = 'yorbel://yorbel/friend-ranking';
     dispatchEvent(new CustomEvent('yorbel:link', { detail }));
   });
-  await phone.sees('¡Gracias por ayudarnos con tu donación!');
-  await phone.leaves('Estamos procesando tu compra');
   await phone.sees('12 amigos');
   await phone.sees('203');
-  await phone.press('Ir a inicio');
-  await phone.sees('Inicio');
+});
+
+test('keys that the back-end refuses at first come a minute later', async () => {
+  await phone.page().clock.install();
+  await signIn(phone);
+  watchShop();
+  await phone.openRoute('KeyPacks');
+  await phone.answerNext({ path: report, status: 500 });
+  await phone.press('CONTINUAR');
+  await phone.sees('Estamos procesando tu compra');
+  // The page can be used meanwhile, its tabs too.
+  await phone.press('Volver');
+  await phone.touch('Chats');
+  await phone.sees('Estamos procesando tu compra');
+  await phone.page().clock.fastForward(60_000);
+  await phone.sees(thanks);
+  await phone.leaves('Estamos procesando tu compra');
 });

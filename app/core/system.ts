@@ -36,6 +36,8 @@ const slice = defineSlice('SYSTEM_', initialState, ({ optional, put, patch, comm
 
   startup: command(),
   checkVersion: command(),
+  /** Any answer ends what the client holds for a lost connection. */
+  probeConnection: command(),
   cleanStore: command(),
   initFirstSession: command(),
   savePermissions: command((permissions: Permissions) => ({ permissions })),

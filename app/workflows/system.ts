@@ -290,6 +290,7 @@ export const systemWorkers = bind(
       splash.hide();
       dispatch(system.disableSplash());
     },
+    probeConnection: async (steps) => (await askVersion(steps)).ok,
     async checkVersion(steps) {
       const { dispatch, getState } = steps;
       const { ok, data } = await askVersion(steps);
@@ -300,5 +301,5 @@ export const systemWorkers = bind(
       return data.allowed;
     },
   },
-  { lasting: ['startup', 'getAppStatus', 'checkVersion'] },
+  { once: ['probeConnection'], lasting: ['startup', 'getAppStatus', 'checkVersion'] },
 );

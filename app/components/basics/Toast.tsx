@@ -20,6 +20,8 @@ type Props = {
   /** The caption of an action. */
   rightText?: string;
   onPressRight?: () => void;
+  /** For one that may stay long: at the foot of the screen, it covers nothing. */
+  makesRoom?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   leftTextStyle?: StyleProp<TextStyle>;
 };
@@ -30,6 +32,7 @@ export function Toast({
   leftText,
   rightText,
   onPressRight,
+  makesRoom = false,
   containerStyle,
   leftTextStyle,
 }: Props) {
@@ -41,14 +44,14 @@ export function Toast({
     inputRange: [0, 1],
     outputRange: [-Metrics.screenWidth, 0],
   });
-  return (
+  const bar = (
     <Animated.View
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[styles.bar, { opacity: visibility, transform: [{ translateX: slide }] }]}
     >
       <Live news={isShown && leftText}>
         {isDrawn && (
-          <View style={[styles.row, containerStyle]}>
+          <View style={[styles.row, makesRoom && styles.foot, containerStyle]}>
             <SText style={[styles.message, leftTextStyle]}>{leftText}</SText>
             {rightText && (
               <Touchable onPress={onPressRight} style={styles.action}>
@@ -62,8 +65,10 @@ export function Toast({
       </Live>
     </Animated.View>
   );
+  return makesRoom ? <View style={isShown && styles.foot}>{bar}</View> : bar;
 }
 
+const { notchPadding } = Metrics;
 const text = { color: Colors.white, fontSize: 15 };
 const styles = StyleSheet.create({
   bar: { position: 'absolute', bottom: 0, left: 0, right: 0, backgroundColor: Colors.red },
@@ -74,6 +79,7 @@ const styles = StyleSheet.create({
     minHeight: 40,
     paddingHorizontal: Metrics.grid.baseSpacing,
   },
+  foot: { height: 40 + notchPadding, paddingBottom: notchPadding },
   message: { ...text, flex: 1, marginRight: 40 },
   action: { alignSelf: 'stretch', justifyContent: 'center', minWidth: 44 },
   caption: text,

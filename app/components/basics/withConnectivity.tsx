@@ -2,6 +2,7 @@ import { type ComponentType, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import global from '../../core/global';
+import system from '../../core/system';
 import { trans } from '../../core/texts/trans';
 import { connectivity } from '../../platform/connectivity';
 import { useSelector } from '../../state/hooks';
@@ -49,12 +50,20 @@ export const withConnectivity =
       );
     };
 
-const OfflineFooter = () => (
-  <Box types="row-center gray" style={styles.footer}>
-    <Box style={styles.dot} />
-    <SText cls="size12 bold">{trans('networkNotFound')}</SText>
-  </Box>
-);
+/** The phone may have had its connection all the time, so the back-end itself is asked. */
+function OfflineFooter() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const timer = setInterval(() => dispatch(system.probeConnection()), 5000);
+    return () => clearInterval(timer);
+  }, [dispatch]);
+  return (
+    <Box types="row-center gray" style={styles.footer}>
+      <Box style={styles.dot} />
+      <SText cls="size12 bold">{trans('networkNotFound')}</SText>
+    </Box>
+  );
+}
 
 const styles = StyleSheet.create({
   footer: { gap: 8, paddingTop: 8, paddingBottom: 8 + Metrics.notchPadding },

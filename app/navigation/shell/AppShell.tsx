@@ -95,6 +95,7 @@ function PurchaseToast() {
       visible={isShown}
       leftText="Estamos procesando tu compra"
       rightText="Cerrar"
+      makesRoom
       onPressRight={() => dispatch(myProfile.setProcessingPurchaseToast(false))}
     />
   );
