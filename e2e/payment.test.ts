@@ -15,6 +15,12 @@ async function openPayment() {
   await phone.press('Realizar pago');
   await phone.sees('Mastercard / termina en 5100');
 }
+/** Looks at the chat, as soon as it shows what the back-end knows. */
+async function seesPaid() {
+  await openChat();
+  await phone.page().getByText('(pagado)').waitFor({ timeout: oneReload });
+  await phone.leaves('Realizar pago');
+}
 
 function countPayments() {
   let count = 0;
@@ -40,8 +46,7 @@ test('a member pays a hand-over with a card, once, however the answers come', as
   await phone.fill('Número de tarjeta', '4000 0000 0000 0077 12 40 123');
   await phone.press('Pagar');
   await phone.sees('Timeout');
-  await phone.reload();
-  await openPayment();
+  await phone.press('Cerrar');
   await phone.fill('Número de tarjeta', '4242 4242 4242 4242 12 40 123');
   await phone.answerNext({ path: '/api/payment/*/sync', status: 500 });
   await phone.press('Pagar');
@@ -49,9 +54,19 @@ test('a member pays a hand-over with a card, once, however the answers come', as
   expect(payments()).toBe(2);
   // The back-end hears of it at the next start.
   await phone.reload();
-  await openChat();
-  await phone.page().getByText('(pagado)').waitFor({ timeout: oneReload });
-  await phone.leaves('Realizar pago');
+  await seesPaid();
+});
+
+test('who never presses again is told that the card was charged', async () => {
+  await signIn(phone, 'marcos@yorbel.test');
+  await openPayment();
+  await phone.fill('Número de tarjeta', '4000 0000 0000 0077 12 40 123');
+  await phone.press('Pagar');
+  await phone.sees('Timeout');
+  await phone.reload();
+  await phone.sees(paid);
+  await phone.press('Cerrar');
+  await seesPaid();
 });
 
 test('a saved card is charged what the page shows, and only while it is saved', async () => {

@@ -1,3 +1,4 @@
+import { isCharged } from '../platform/cardService';
 import { secrets } from '../platform/secrets';
 import { type Id, sameId } from './records';
 
@@ -7,8 +8,10 @@ export interface Charge {
   id: Id;
   /** By which the card service knows it. */
   token: string;
+  publishableKey: string;
   subjectId: Id;
-  payerId?: Id;
+  payerId: Id;
+  triedAt: number;
   /** Left out as long as nobody can tell. */
   isCharged?: boolean;
 }
@@ -27,6 +30,8 @@ type Purpose = Pick<Charge, 'subjectId' | 'payerId'>;
 const isFor = (one: Purpose, other: Purpose) =>
   sameId(one.subjectId, other.subjectId) && sameId(one.payerId, other.payerId);
 
+let underWay: Promise<unknown> = Promise.resolve();
+
 /**
  * The charges that are still to be settled. The phone keeps them, lest its member pays twice when
  * the application has started anew meanwhile.
@@ -38,4 +43,15 @@ export const charges = {
   keep: (charge: Charge) =>
     change((held) => [...held.filter((one) => !isFor(one, charge)), charge]),
   forget: (paymentId: Id) => change((held) => held.filter(({ id }) => id !== paymentId)),
+  /** Asks the card service where that isn't known yet. */
+  isCharged: async (charge: Charge) => charge.isCharged ?? isCharged(charge),
+  /**
+   * Charges a card, or looks charges up, one after the other: who has left the page of a charge may
+   * be back before it ends.
+   */
+  inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+    const end = underWay.then(work);
+    underWay = end.catch(() => undefined);
+    return end;
+  },
 };

@@ -2,10 +2,10 @@ import {
   confirmPayment,
   createPaymentMethod,
   CardField as Field,
-  retrievePaymentIntent,
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { isCharged } from './cardService';
 import { errand } from './errands';
 
 interface CardFieldProps {
@@ -36,34 +36,30 @@ export const CardField = ({ publishableKey, onComplete, style }: CardFieldProps)
 /** On the way it may open the page of a bank. */
 const pay = errand(confirmPayment);
 
-/** Whether the card has been charged; undefined as long as nobody can tell. */
-type Charged = boolean | undefined;
-const undecided = ['Processing', 'RequiresCapture', 'Unknown'];
-const read = ({ status }: { status: string }): Charged =>
-  status === 'Succeeded' || (undecided.includes(status) ? undefined : false);
-
 export const payments = {
-  /** Pays with a saved card, or else with the one in the field; `error` tells what went wrong. */
+  /**
+   * Pays with a saved card, or else with the one in the field. Tells whether it has been charged, as
+   * far as anybody can tell, and with `error` what went wrong.
+   */
   async confirm(
-    paymentToken: string,
+    payment: Parameters<typeof isCharged>[0],
     savedCardId: string | null,
-  ): Promise<{ isCharged: Charged; error?: string }> {
+  ): Promise<{ isCharged?: boolean; error?: string }> {
     const card = { paymentMethodType: 'Card' } as const;
     const saved = savedCardId && { ...card, paymentMethodData: { paymentMethodId: savedCardId } };
-    const { error, paymentIntent } = await pay(paymentToken, saved || card);
-    if (!error) return { isCharged: read(paymentIntent) };
-    const { stripeErrorCode, declineCode, localizedMessage, message } = error;
-    const texts = [stripeErrorCode, declineCode, localizedMessage, message];
-    // The answer may have got lost after the card was charged.
+    const { error, paymentIntent } = await pay(payment.token, saved || card);
+    if (paymentIntent?.status === 'Succeeded') return { isCharged: true };
+    const texts = [
+      error?.stripeErrorCode,
+      error?.declineCode,
+      error?.localizedMessage,
+      error?.message,
+    ];
+    // The answer may have got lost after the card was charged, now or on another phone.
     return {
-      isCharged: await payments.isCharged(paymentToken),
-      error: texts.filter(Boolean).join(' '),
+      isCharged: await isCharged(payment),
+      error: error && texts.filter(Boolean).join(' '),
     };
-  },
-  /** How a payment stands that has been confirmed before. */
-  async isCharged(paymentToken: string): Promise<Charged> {
-    const { paymentIntent } = await retrievePaymentIntent(paymentToken);
-    return paymentIntent && read(paymentIntent);
   },
   /** The id under which the card in the field can be saved, if there is one. */
   async cardId(): Promise<string | undefined> {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { TextInput, View } from 'react-native';
+import { charge, isCharged } from './cardService.web';
 import type { CardField as PhoneField, payments as phone } from './payments';
 
 /** The digits typed: a number of 16, month and year, and three more. */
@@ -47,18 +48,16 @@ export const CardField: typeof PhoneField = ({ onComplete, style }) => {
   );
 };
 
-// The card service remembers, also when the page is loaded anew.
-const at = (token: string) => `charged:${token}`;
-const isCharged = (token: string) => localStorage.getItem(at(token)) !== null;
 export const payments: typeof phone = {
-  async confirm(token, savedCardId) {
+  async confirm(payment, savedCardId) {
     const isGood = savedCardId || /^(4242){4}/.test(card);
+    // No payment is charged twice, whatever the card.
+    if (await isCharged(payment)) return { isCharged: true };
     if (!isGood && !isLost()) {
       return { isCharged: false, error: 'card_declined Tu tarjeta ha sido rechazada.' };
     }
-    localStorage.setItem(at(token), '');
+    charge(payment.token);
     return isGood ? { isCharged: true } : { isCharged: undefined, error: 'Timeout' };
   },
-  isCharged: async (token) => isCharged(token),
   cardId: async () => (isComplete() ? `test_visa_${card.slice(12, 20)}` : undefined),
 };

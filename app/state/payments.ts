@@ -37,6 +37,8 @@ const slice = defineSlice('PAYMENTS_', initialState, (kit) => {
     /** Gives what the phone confirms the payment with, and the id to sync it by. */
     createPayment: asking<{ token: string; id: Id }>()((subjectId: Id) => ({ subjectId })),
     syncPayment: command((paymentId: Id) => ({ paymentId })),
+    /** Syncs what the member has paid and the back-end hasn't heard of. */
+    settleCharges: command(),
     attachPaymentMethod: command(ofMethod),
     detachPaymentMethod: command(ofMethod),
   };

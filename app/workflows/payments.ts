@@ -1,4 +1,7 @@
-import { charges } from '../core/charges';
+import { type Charge, charges } from '../core/charges';
+import global from '../core/global';
+import { type Id, sameId } from '../core/records';
+import { trans } from '../core/texts/trans';
 import { errorModals } from '../state/dialogs/errors';
 import payments from '../state/payments';
 import { insist } from './shared/lostAnswers';
@@ -26,6 +29,28 @@ const changeCards =
       return isKept === (call === 'attachPaymentMethod');
     });
 
+/** For who was told of a failure, and may be about to pay otherwise. */
+const paid = {
+  title: trans('payments.success.title'),
+  text: trans('payments.success.message'),
+};
+
+const hour = 60 * 60 * 1000;
+
+/** What the member's cards were charged, as far as the card service can tell. */
+async function lookUp(payerId: Id) {
+  const charged: Charge[] = [];
+  for (const charge of await charges.all()) {
+    if (!sameId(charge.payerId, payerId)) continue;
+    const isCharged = await charges.isCharged(charge);
+    if (isCharged) charged.push(charge);
+    // Until then a bank may still agree.
+    const hasFailed = isCharged === false && Date.now() - charge.triedAt > hour;
+    if (hasFailed) await charges.forget(charge.id);
+  }
+  return charged;
+}
+
 export const paymentsWorkers = bind(
   payments,
   {
@@ -49,14 +74,24 @@ export const paymentsWorkers = bind(
     },
     syncPayment: (steps, { paymentId }) =>
       busy(steps, payments, 'Fetching', async () => {
+        const { api, dispatch, wait } = steps;
         // The card has been charged by now. Told twice, the back-end counts it once.
-        const { ok } = await insist(steps, () => steps.api.payments.syncPayment({ paymentId }));
-        if (ok) await steps.wait(charges.forget(paymentId));
-        return ok;
+        const { ok } = await insist(steps, () => api.payments.syncPayment({ paymentId }));
+        if (!ok) return false;
+        const charge = (await wait(charges.all())).find(({ id }) => id === paymentId);
+        await wait(charges.forget(paymentId));
+        if (charge && !charge.isCharged) dispatch(global.success(paid));
+        return true;
       }),
+    async settleCharges({ dispatch, getState, wait }) {
+      const { user } = getState().auth;
+      if (!user) return;
+      const charged = await wait(charges.inTurn(() => lookUp(user.id)));
+      for (const { id } of charged) dispatch(payments.syncPayment(id));
+    },
 
     attachPaymentMethod: changeCards('attachPaymentMethod'),
     detachPaymentMethod: changeCards('detachPaymentMethod'),
   },
-  { once: ['syncPayment'] },
+  { once: ['syncPayment', 'settleCharges'] },
 );

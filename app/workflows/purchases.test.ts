@@ -1,8 +1,9 @@
 import system from '../core/system';
 import { purchases } from '../platform/purchases';
+import loading from '../state/loading';
 import myProfile from '../state/myProfile';
 import { myProfileWorkers } from './myProfile';
-import { purchasesWorkers, reportOf } from './purchases';
+import { purchasesWorkers, reportOf, reportUnfinished } from './purchases';
 import { systemWorkers } from './system';
 import { type Phone, withWorkers } from './testing';
 
@@ -65,6 +66,30 @@ test.each([500, 0])('a report that fails (%j) is made again at the next start', 
     processingPurchaseToast: false,
     purchaseSuccessModal: 'com.yorbel.3keys',
   });
+});
+
+test('a refused purchase is reported again and again without disturbing the member', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const keys = keysOf(lucia);
+  await next({ path, status: 500, times: 2 });
+  await lucia.run(myProfile.purchase(await pay(lucia, 'com.yorbel.3keys')));
+  lucia.dispatch(myProfile.setProcessingPurchaseToast(false));
+  const covered = lucia.sent(loading.show).length;
+  const again = async () => {
+    await reportUnfinished({ dispatch: lucia.dispatch, getState: lucia.state });
+    await lucia.run(myProfile.get());
+    return lucia.state().myProfile;
+  };
+  expect(await again()).toMatchObject({
+    processingPurchase: { store: { productId: 'com.yorbel.3keys' } },
+    processingPurchaseToast: false,
+  });
+  expect(await again()).toMatchObject({
+    processingPurchase: null,
+    purchaseSuccessModal: 'com.yorbel.3keys',
+  });
+  expect(keysOf(lucia)).toBe(keys + 3);
+  expect(lucia.sent(loading.show)).toHaveLength(covered);
 });
 
 test('what a member has paid waits in the store until that member signs in', async () => {

@@ -1,4 +1,3 @@
-import { charges } from '../core/charges';
 import { type PurchaseReport, sameId } from '../core/records';
 import { device } from '../platform/device';
 import { purchases, type StorePurchase } from '../platform/purchases';
@@ -20,27 +19,28 @@ function keep({ dispatch }: Pick<Steps, 'dispatch'>, failed: PurchaseReport | nu
   dispatch(myProfile.setProcessingPurchaseToast(failed !== null));
 }
 
+/** What the back-end has taken: the store may tell of a purchase more than once. */
+const accepted = new Set<string>();
+/** What it hasn't taken yet: from then on it is reported without covering the page. */
+const refused = new Set<string>();
+
 /**
  * Reports what was paid and never finished, by card or in the store, if a member is signed in. The
  * store takes its time: nobody waits for it.
  */
-export async function reportUnfinished(steps: Pick<Steps, 'dispatch' | 'getState'>) {
-  const { user } = steps.getState().auth;
-  if (!user) return;
-  try {
-    for (const { id, payerId, isCharged } of await charges.all()) {
-      if (isCharged && payerId === user.id) steps.dispatch(payments.syncPayment(id));
-    }
-    const unfinished = await purchases.unfinished();
-    keep(steps, null);
-    for (const purchase of unfinished) steps.dispatch(myProfile.purchase(reportOf(purchase)));
-  } catch {
-    // They come with the next sign-in or start.
-  }
+export async function reportUnfinished({
+  dispatch,
+  getState,
+}: Pick<Steps, 'dispatch' | 'getState'>) {
+  if (!getState().auth.user) return;
+  dispatch(payments.settleCharges());
+  // What an earlier run has left is told anew, should it fail again.
+  const left = getState().myProfile.processingPurchase;
+  if (left && !refused.has(left.store.id)) keep({ dispatch }, null);
+  // A store that can't be asked is asked again before long.
+  const unfinished = await purchases.unfinished().catch(() => []);
+  for (const purchase of unfinished) dispatch(myProfile.purchase(reportOf(purchase)));
 }
-
-/** What the back-end has taken: the store may tell of a purchase more than once. */
-const accepted = new Set<string>();
 
 async function report(steps: Steps, params: PurchaseReport) {
   const { api, dispatch, getState, wait } = steps;
@@ -48,11 +48,11 @@ async function report(steps: Steps, params: PurchaseReport) {
   const { id, productId, buyerId = user?.id } = params.store;
   // It waits in the store until who has paid signs in.
   if (!user || user.anonymous || !sameId(buyerId, user.id)) return false;
-  const { ok } = await overlaid(steps, () =>
-    wait(api.profile.purchase({ profileId: user.id, params })),
-  );
+  const send = () => wait(api.profile.purchase({ profileId: user.id, params }));
+  const { ok } = await (refused.has(id) ? send() : overlaid(steps, send));
   if (!ok) {
-    if (getState().auth.user) keep(steps, params);
+    if (getState().auth.user && !refused.has(id)) keep(steps, params);
+    refused.add(id);
     return false;
   }
   accepted.add(id);

@@ -19,9 +19,13 @@ export const paymentRoutes: Routes = {
     const exchange = find(state.exchanges, body.subjectId);
     const isMine = exchange.giverId === me.id || exchange.receiverId === me.id;
     if (!isMine || exchange.isPaid || !priceFor(call, exchange)) refuse(422);
-    const id = `pi_${randomUUID().replaceAll('-', '')}`;
-    state.payments.push({ id, exchangeId: exchange.id });
-    return { id, token: `${id}_secret_test` };
+    // One that was made before, so that nobody pays twice, not even on two phones.
+    let payment = state.payments.find(({ exchangeId }) => exchangeId === exchange.id);
+    if (!payment) {
+      payment = { id: `pi_${randomUUID().replaceAll('-', '')}`, exchangeId: exchange.id };
+      state.payments.push(payment);
+    }
+    return { id: payment.id, token: `${payment.id}_secret_test` };
   },
   'POST /api/payment/:id/sync': ({ state, me, params }) => {
     const { exchangeId } = find(state.payments, params.id);

@@ -5,9 +5,11 @@ import { isDonation, isKeyPackage } from '../../core/storeItems';
 import { purchases, type StorePurchase } from '../../platform/purchases';
 import { useSelector, useStore } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
+import payments from '../../state/payments';
 import { reportOf, reportUnfinished } from '../../workflows/purchases';
 
 const { keysBuySuccess, donationsBuySuccess, buyCancel } = analytics.events.premium;
+const minute = 60_000;
 
 /** The store tells of a purchase whenever it has been paid, perhaps long after it was made. */
 export function usePurchaseReports() {
@@ -22,14 +24,20 @@ export function usePurchaseReports() {
     return purchases.listen(report, () => analytics.trackEvent(buyCancel));
   }, [dispatch]);
 
-  // Who has paid doesn't wait for the next start if the back-end can be reached again before.
+  // Who has paid, by card too, doesn't wait for the next start if it can be settled before.
   const isConnected = useSelector(({ global }) => global.connected);
   const tryAgain = useEffectEvent(() => {
     const { system, myProfile } = store.getState();
-    if (system.isRehydrated && myProfile.processingPurchase) reportUnfinished(store);
+    if (!system.isRehydrated) return;
+    // The store is asked only while something waits there.
+    if (myProfile.processingPurchase) reportUnfinished(store);
+    else dispatch(payments.settleCharges());
   });
   useEffect(() => {
-    if (isConnected) tryAgain();
+    if (!isConnected) return;
+    tryAgain();
+    const timer = setInterval(tryAgain, minute);
+    return () => clearInterval(timer);
   }, [isConnected]);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (now) => {

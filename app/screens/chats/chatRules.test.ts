@@ -49,6 +49,8 @@ test.each<[Parameters<typeof amountDue>[0], Role, number]>([
   [{ status: 'accepted', accepted: true, product: gift }, 'giver', 0],
   [{ status: 'requested', accepted: false, product: gift, wish }, 'giver', 8],
   [{ status: 'offering', accepted: false, product: gift, wish }, 'giver', 0],
+  [{ status: 'cancelled', accepted: false, product: gift, wish }, 'giver', 0],
+  [{ status: 'completed', accepted: true, product: gift }, 'receiver', 0],
   [
     { status: 'accepted', accepted: true, product: gift, payment: { status: 'succeeded' } },
     'receiver',

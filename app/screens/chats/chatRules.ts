@@ -1,4 +1,4 @@
-import { type Role, stageOf } from '../../core/exchange';
+import { isLive, type Role, stageOf } from '../../core/exchange';
 import type { ProductRequest, UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 
@@ -38,7 +38,7 @@ export function amountDue({ status, accepted, payment, product, wish }: Priced, 
   const ofGift = product?.price ?? 0;
   const ofWish = wish?.price ?? 0;
   const isDue = role === 'giver' ? ofWish > 0 && status !== 'offering' : ofGift > 0 && accepted;
-  return isDue && payment?.status !== 'succeeded' ? Math.max(ofGift, ofWish) : 0;
+  return isDue && isLive(status) && payment?.status !== 'succeeded' ? Math.max(ofGift, ofWish) : 0;
 }
 
 const address = /((?:https?:\/\/|www\.)\S*[^\s.,;:!?¡¿'"()[\]«»…])/i;

@@ -13,9 +13,6 @@ import { useStore } from '../../state/hooks';
 import payments from '../../state/payments';
 import { amountDue } from '../chats/chatRules';
 
-/** The charge that a card service is at: who has left its page may be back before it ends. */
-let underWay: Promise<unknown> = Promise.resolve();
-
 /**
  * Gives what pays for a request by card, and then tells whether it's paid; and whether it's at it.
  * Where the end of a charge got lost, it is looked up before there is another one.
@@ -41,11 +38,13 @@ export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
   }
 
   async function charge(savedCardId: string | null) {
-    const purpose = { subjectId, payerId: getState().auth.user?.id };
-    await underWay;
+    const { auth, payments: service } = getState();
+    const { publishableKey } = service;
+    if (!auth.user || !publishableKey) return undefined;
+    const purpose = { subjectId, payerId: auth.user.id };
     const earlier = await charges.find(purpose);
     if (earlier) {
-      const isCharged = earlier.isCharged ?? (await cards.isCharged(earlier.token));
+      const isCharged = await charges.isCharged(earlier);
       if (isCharged !== false) return { ...earlier, isCharged, error: '' };
     }
     const due = await loadDue();
@@ -55,33 +54,31 @@ export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
     }
     const payment = await send(payments.createPayment(subjectId));
     if (!payment) return undefined;
-    const kept = { ...payment, ...purpose };
-    const end = charges.keep(kept).then(() => cards.confirm(payment.token, savedCardId));
-    underWay = end.catch(() => undefined);
-    return { ...kept, ...(await end) };
+    const kept = { ...payment, ...purpose, publishableKey, triedAt: Date.now() };
+    await charges.keep(kept);
+    return { ...kept, ...(await cards.confirm(kept, savedCardId)) };
   }
   async function keepCard() {
     const id = await cards.cardId();
     if (id) dispatch(payments.attachPaymentMethod(id));
   }
-  async function settle(savedCardId: string | null, keepsCard: boolean) {
+  async function settle(savedCardId: string | null) {
     const payment = await charge(savedCardId);
     if (!payment) return false;
     const { error, ...charged } = payment;
-    if (!charged.isCharged) {
-      if (error !== undefined) tell(error);
-      return false;
-    }
-    // Should the back-end not hear of it now, it is told at the next start.
-    await charges.keep(charged);
-    dispatch(payments.syncPayment(charged.id));
-    if (keepsCard) keepCard();
-    return true;
+    if (charged.isCharged) await charges.keep(charged);
+    else if (error !== undefined) tell(error);
+    return charged.isCharged === true;
   }
   async function pay(savedCardId: string | null, keepsCard: boolean) {
     setPaying(true);
     try {
-      return await settle(savedCardId, keepsCard);
+      const isPaid = await charges.inTurn(() => settle(savedCardId));
+      if (isPaid) {
+        dispatch(payments.settleCharges());
+        if (keepsCard) keepCard();
+      }
+      return isPaid;
     } finally {
       setPaying(false);
       dispatch(payments.unsetFetching());
