@@ -15,7 +15,7 @@ import myProfile from '../../state/myProfile';
 import rate from '../../state/rate';
 import { otherIn } from '../chats/chatRules';
 import { Received } from './Received';
-import { receivedBy } from './ratingRules';
+import { outcomeOf, receivedBy } from './ratingRules';
 
 /** What the other side of an exchange has said about the member. */
 export default function RateResultScreen({ params }: ScreenProps<'RateResult'>) {
@@ -46,11 +46,26 @@ export default function RateResultScreen({ params }: ScreenProps<'RateResult'>) 
   }
   const { name, picture } = otherIn(request, role);
   const gift = photoOf(request.product)?.thumbnail.url;
+  const page = interactions.INTERACTION_RATE_RESULT(picture, gift, name);
+  if (outcomeOf(request, role) === 'pending') {
+    const openChat = {
+      type: 'red',
+      text: trans('rating.rateResult.tipsBtn'),
+      onPress: () => navigate('Chat', { chatId: request.chat.id }),
+    };
+    return (
+      <InteractionContainer
+        {...page}
+        upperTitle={name}
+        centered
+        text={trans('rating.rateResult.pending', { name })}
+        buttons={[openChat, ...buttons]}
+      />
+    );
+  }
   return (
     <InteractionContainer
-      {...interactions.INTERACTION_RATE_RESULT(picture, gift, name)}
-      // Nothing has come yet.
-      {...(!received.stars && { upperTitle: name })}
+      {...page}
       buttons={buttons}
       contentComponent={<Received {...received} />}
     />

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '../../components/basics/Loading';
 import { SText } from '../../components/basics/SText';
@@ -43,11 +43,13 @@ export function useRequestList(
     noMore: true,
     get: () => side.get(itemId),
   });
+  const wasSeen = useRef(false);
   async function load() {
     const [isDone] = await Promise.all([list.load(), loadItem()]);
     if (!isDone || !isFocused()) return isDone;
     const loaded = side.held(getState()).filter((request) => side.isAbout(request, itemId));
-    const found = toOpen(loaded, wanted?.());
+    const found = toOpen(loaded, wanted?.(), wasSeen.current);
+    wasSeen.current = true;
     if (found) open(found.request, found.isOnlyOne);
     return isDone;
   }

@@ -26,11 +26,13 @@ test.each([
 test.each([
   ['nothing', [], null, undefined],
   ['the only one', [one], null, { request: one, isOnlyOne: true }],
+  ['no other on the way back from it', [one], null, undefined, true],
+  ['the one asked for, also then', [one], one, { request: one, isOnlyOne: true }, true],
   ['the only one that is left', [one], { id: 9 }, { request: one, isOnlyOne: true }],
   ['the one that was asked for', all, { id: '2' }, { request: two, isOnlyOne: false }],
   ['none of several', all, { id: 9 }, undefined],
-])('the list opens %s', (_, requests, wanted, opened) => {
-  expect(toOpen(requests, wanted)).toEqual(opened);
+])('the list opens %s', (_, requests, wanted, opened, isWayBack = false) => {
+  expect(toOpen(requests, wanted, isWayBack)).toEqual(opened);
 });
 
 test.each([

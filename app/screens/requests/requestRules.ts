@@ -7,11 +7,18 @@ export function neighboursOf(requests: ProductRequest[], id: Id) {
   return { left: requests[at - 1], right: at < 0 ? undefined : requests[at + 1] };
 }
 
-/** The request that the list leads to by itself: the one asked for, or the only one. */
-export function toOpen(requests: ProductRequest[], wanted?: { id: Id } | null) {
+/**
+ * The request that the list leads to by itself: the one asked for, or the only one, unless the member
+ * is on the way back and has seen that.
+ */
+export function toOpen(
+  requests: ProductRequest[],
+  wanted: { id: Id } | null | undefined,
+  isWayBack: boolean,
+) {
   const isOnlyOne = requests.length === 1;
   const asked = requests.find(({ id }) => sameId(id, wanted?.id));
-  const request = asked ?? (isOnlyOne ? requests[0] : undefined);
+  const request = asked ?? (isOnlyOne && !isWayBack ? requests[0] : undefined);
   return request && { request, isOnlyOne };
 }
 
