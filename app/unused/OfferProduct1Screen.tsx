@@ -37,7 +37,7 @@ export function OfferProduct1Screen({ wish, onContinue }: Props) {
   }
   useHeader({
     title: trans('offer.product.title'),
-    headerRight: <NavigationBarButton text={trans('offer.product.okBtn')} onPress={confirm} />,
+    headerRight: <NavigationBarButton red text={trans('offer.product.okBtn')} onPress={confirm} />,
   });
   return (
     <Box types="grow" style={styles.page}>

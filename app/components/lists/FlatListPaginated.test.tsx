@@ -26,6 +26,7 @@ const draw = ({ list, ...props }: Partial<Omit<Props, 'ref' | 'list'>> & { list?
   render(
     <FlatListPaginated
       list={{ ...idle, ...list }}
+      searchPlaceholder="Buscar"
       keyExtractor={(name) => name}
       renderItem={({ item }) => <SText>{item}</SText>}
       ListEmptyComponent={<SText>No tienes grupos</SText>}

@@ -10,7 +10,6 @@ import {
   useState,
 } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
 import { Loading } from '../basics/Loading';
 import { InputBar } from '../forms/InputBar';
@@ -26,6 +25,7 @@ type Props<Row> = Omit<
 > & {
   ref?: Ref<{ scrollToTop: () => void }>;
   list: List<Row>;
+  /** Of the search bar. Without it there is none, for a list whose commands take no search. */
   searchPlaceholder?: string;
   /** Searches a second after the last letter, instead of at the return key. */
   searchWhilstTextChanges?: boolean;
@@ -41,11 +41,11 @@ type Props<Row> = Omit<
   ListSearchNoResultsComponent?: ReactElement;
 };
 
-/** A list that comes in pages, under a bar that searches it. */
+/** A list that comes in pages, under a bar that searches it if it can be searched. */
 export function FlatListPaginated<Row>({
   ref,
   list,
-  searchPlaceholder = trans('search.placeholder'),
+  searchPlaceholder,
   searchWhilstTextChanges = false,
   inputBarAlwaysShown = false,
   ListHeaderComponent,
@@ -106,7 +106,7 @@ export function FlatListPaginated<Row>({
   }
   return (
     <View style={[styles.frame, !isEmpty && !hasRows && styles.white]}>
-      {(!isEmpty || inputBarAlwaysShown) && (
+      {searchPlaceholder && (!isEmpty || inputBarAlwaysShown) && (
         <InputBar
           label={searchPlaceholder}
           icon={typed ? 'delete' : 'magnifier'}

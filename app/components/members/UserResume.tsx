@@ -96,7 +96,9 @@ const distanceText = ({ distance }: Member) =>
 const beside = { top: 10, bottom: 16 };
 
 function Name({ user, itsMe, picture, onPressFriends, onPressCommonFriends }: Part) {
-  const { name, friendCount, commonFriendsCount: common } = user;
+  const { name, friendCount, commonFriendsCount = 0 } = user;
+  const hasCommon = !itsMe && commonFriendsCount > 0;
+  const common = trans('userGlance.userResume.common', { count: commonFriendsCount });
   return (
     <Box types="grow row push-left" style={styles.name}>
       {picture && <Image source={{ uri: picture }} style={styles.picture} />}
@@ -105,17 +107,17 @@ function Name({ user, itsMe, picture, onPressFriends, onPressCommonFriends }: Pa
           {name}
         </SText>
         {friendCount !== undefined && (
-          <Box types="row push-left wrap">
+          <Box types="row push-left wrap" style={styles.friends}>
             <Touchable hitSlop={beside} onPress={onPressFriends}>
               <SText cls="size14 secondary">
                 {trans('userGlance.userResume.friends', { count: friendCount })}
+                {hasCommon && ','}
               </SText>
             </Touchable>
-            {!itsMe && common > 0 && (
+            {hasCommon && (
               <Touchable hitSlop={beside} onPress={onPressCommonFriends}>
-                <SText cls="size14 secondary">
-                  {trans('userGlance.userResume.common', { count: common })}
-                </SText>
+                {/* Its comma ends the line above where both don't fit on one. */}
+                <SText cls="size14 secondary">{common.replace(/^, /, '')}</SText>
               </Touchable>
             )}
           </Box>
@@ -239,6 +241,7 @@ const styles = StyleSheet.create({
   fade: StyleSheet.absoluteFill,
   head: { gap: 10 },
   name: { gap: 8 },
+  friends: { columnGap: 4 },
   picture: { ...BasicStyles.sizeRounded(45), borderWidth: 2, borderColor: Colors.white },
   pill: {
     minHeight: 44,

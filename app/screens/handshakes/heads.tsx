@@ -88,6 +88,9 @@ export function HistoryHead({ member, index = 0 }: Props & { index?: number }) {
         onLayout={() => index && slider.current?.scrollToIndex(index % 3)}
       >
         <Card style={[styles.card, styles.whole]}>
+          <SText role="heading" cls="size20 bold center">
+            {trans('profileHandshakes.yourThanks')}
+          </SText>
           <Stars member={member} />
           <Badges member={member} />
         </Card>

@@ -44,9 +44,10 @@ export default function RankingScreen() {
 
   // Who has no friends yet is the only one in the list.
   const rows = list.rows.some(({ id }) => !sameId(id, myId)) ? list.rows : [];
+  const isEmpty = rows.length === 0 && !list.isLoading;
   const title = <ListSectionHeader uppercase title={trans('ranking.ranking')} />;
   return (
-    <Box types="grow" style={styles.page}>
+    <Box types="grow white" style={!isEmpty && styles.page}>
       <Friends />
       <Summary />
       {list.isLoading ? (

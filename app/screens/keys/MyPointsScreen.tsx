@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
@@ -47,9 +47,13 @@ export default function MyPointsScreen() {
     dispatch(myProfile.get());
   });
 
-  const hasNoKeys = !list.isLoading && me !== null && me.availableBalance <= 0;
+  // What stands in the place of keys and movements stays while they are loaded again.
+  const [isLoaded, setLoaded] = useState(false);
+  if (!isLoaded && !list.isLoading && !list.hasFailed) setLoaded(true);
+  const isFirstLoad = list.isLoading && !isLoaded;
+  const hasNoKeys = !isFirstLoad && me !== null && me.availableBalance <= 0;
   const ground = { backgroundColor: hasNoKeys ? Colors.white : Colors.lightergray };
-  const nothing = list.isLoading ? (
+  const nothing = isFirstLoad ? (
     <InfiniteLoading active style={ground} />
   ) : (
     <SText cls="secondary center" style={styles.nothing}>

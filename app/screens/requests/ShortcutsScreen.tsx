@@ -125,6 +125,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 90 },
   photo: {
     width: horizontal(120),
+    // As high as the row: the default picture would bring its own height.
+    height: 'auto',
     borderTopLeftRadius: 10,
     borderBottomLeftRadius: 10,
     backgroundColor: Colors.gray,

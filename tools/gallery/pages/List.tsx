@@ -49,6 +49,7 @@ function useSample() {
 export const List = () => (
   <FlatListPaginated
     list={useSample()}
+    searchPlaceholder="Buscar"
     keyExtractor={(name) => name}
     renderItem={({ item }) => (
       <Box types="row-top white pa-spacing hr-b" style={{ gap: 10 }}>
