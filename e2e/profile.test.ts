@@ -67,6 +67,13 @@ test('members look after their own items, and find again what they like', async 
   const [mirror, scarf] = ['Espejo de pared ovalado', 'Bufanda y guantes de lana'];
   const buttons = (name: string) => phone.page().getByRole('button', { name, exact: true });
   await signIn(phone);
+  // What waits for the member comes first, also while home is loading the same profile.
+  await phone.page().goto(`${phone.page().url()}?link=yorbel://yorbel/my-profile`);
+  await phone
+    .page()
+    .getByRole('button', { name: /^En curso/, pressed: true })
+    .waitFor();
+  await phone.press('Volver');
   await phone.press('Tu perfil');
   await choose(phone, 'Regalando •');
   await phone.touch('Ver');

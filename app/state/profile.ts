@@ -49,8 +49,8 @@ const slice = defineSlice('PROFILE_', initialState, (kit) => {
     clean: on(() => initialState),
 
     register: command((routeName: string) => ({ routeName })),
-    /** Gives the member's id, which a link doesn't know. */
-    get: asking<Id>()((profileId: Id, isUsername?: boolean) => ({ profileId, isUsername })),
+    /** Gives the member's id, which a link doesn't know; null if there is no such member. */
+    get: asking<Id | null>()((profileId: Id, isUsername?: boolean) => ({ profileId, isUsername })),
     refresh: command((profileId: Id) => ({ profileId })),
     follow: command((profileId: Id, reason?: string) => ({ profileId, reason })),
     report: command((profileId: Id, message: string) => ({ profileId, message })),

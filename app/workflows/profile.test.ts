@@ -25,6 +25,23 @@ test('two profiles opened one over the other both arrive', async () => {
   expect((await Promise.all(both)).sort()).toEqual([...lucia.state().profile.ids].sort());
 });
 
+test('a member who is no more is told apart from a failure', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  await next({ path: '/api/user/*/show', status: 500 });
+  expect(await lucia.run(profile.get('nadie', true))).toBe(false);
+  expect(await lucia.run(profile.get('nadie', true))).toBeNull();
+});
+
+test('who was reported shows as such at once, unless the report has failed', async () => {
+  const { lucia, id, byId } = await visit('omar');
+  const report = { type: 'FRAUD', message: 'No vino' } as const;
+  await next({ path: '/api/user/*/report-complaint', status: 500 });
+  expect(await lucia.run(profile.reportProblem(id, report))).toBe(false);
+  expect(byId()[id]?.hasBeenReportedByMe).toBe(false);
+  expect(await lucia.run(profile.reportProblem(id, report))).toBe(true);
+  expect(byId()[id]).toMatchObject({ hasBeenReportedByMe: true, name: 'Omar' });
+});
+
 test('a friend request shows as pending only once it was sent', async () => {
   const { lucia, id, byId } = await visit('omar');
   await next({ path: '/api/user/friend/add', status: 500 });

@@ -6,7 +6,7 @@ import type { ApiResponse } from '../core/rest/client';
 import { getCurrentRoute } from '../core/route';
 import myProfile from '../state/myProfile';
 import profile from '../state/profile';
-import { done, found, make, settle } from './shared/lostAnswers';
+import { done, found, make, NOT_FOUND, settle } from './shared/lostAnswers';
 import { bind, busy, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
@@ -44,13 +44,13 @@ export const endFriendship = (steps: Steps, userId: Id) =>
   settleWith(steps, userId, steps.api.friends.remove(userId), (member) => !isAsked(member));
 
 /** A report weighs on its member: one whose answer got lost must not count twice. */
-export const reportMember = (
+export async function reportMember(
   steps: Steps,
   id: Id,
   what: object,
   create: () => Promise<ApiResponse>,
-) =>
-  make(steps, {
+) {
+  const answer = await make(steps, {
     what: { reported: id, ...what },
     create,
     async list() {
@@ -61,6 +61,9 @@ export const reportMember = (
     isIt: () => true,
     read: async (member) => done(member),
   });
+  if (answer.ok) updateMember(steps, id, { hasBeenReportedByMe: true });
+  return answer;
+}
 
 const load = (
   steps: Steps,
@@ -70,7 +73,8 @@ const load = (
   isUsername?: boolean,
 ) =>
   busy(steps, profile, flag, async () => {
-    const { ok, data } = await steps.wait(steps.api.profile.getUser(id, isUsername));
+    const { ok, data, status } = await steps.wait(steps.api.profile.getUser(id, isUsername));
+    if (status === NOT_FOUND) return null;
     if (!ok || !data) return false;
     steps.dispatch(store({ ...data, thanks: [] }));
     return data.id;
@@ -95,7 +99,8 @@ export const profileWorkers = bind(
   {
     get: (steps, { profileId, isUsername }) =>
       load(steps, 'Fetching', profile.set, profileId, isUsername),
-    refresh: (steps, { profileId }) => load(steps, 'Refreshing', profile.update, profileId),
+    refresh: async (steps, { profileId }) =>
+      Boolean(await load(steps, 'Refreshing', profile.update, profileId)),
 
     follow: (steps, { profileId, reason }) =>
       busy(steps, profile, 'Fetching', async () => {

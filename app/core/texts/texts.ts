@@ -1883,6 +1883,7 @@ export default {
     },
     rateResult: {
       title: '{{name}} te ha valorado',
+      pending: '{{name}} todavía no te ha valorado.',
       contentTitle: '¡Enhorabuena!',
       text: 'Así ha sido su experiencia contigo.',
       extra: {
@@ -1963,6 +1964,7 @@ export default {
     givePoints: 'Donar llaves',
     goToFriendRequests: 'Ver',
     myProfile: 'Tu perfil',
+    notFound: { title: 'Ups', text: 'La persona que buscas no está disponible.', ok: 'Ok' },
     defaultBio: '{{name}} aún no se ha presentado',
     myNoComments: 'Todavía no tienes comentarios',
     noComments: '{{name}} todavía no tiene comentarios',

@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Loading } from '../../components/basics/Loading';
 import { useStart } from '../../components/basics/useStart';
-import { LoadFailed } from '../../components/lists/LoadFailed';
 import { listProps } from '../../components/lists/listProps';
 import { NoResults } from '../../components/lists/NoResults';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
@@ -15,6 +14,7 @@ import handshakes from '../../state/handshakes';
 import navigation from '../../state/navigation';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { NoMember } from '../profile/NoMember';
 import { useMember } from '../profile/useMember';
 import { HandshakeCard } from './HandshakeCard';
 import { HistoryHead, RatingHead, ThanksHead } from './heads';
@@ -90,7 +90,8 @@ function History({ id: given, index }: { id?: Id | null; index?: number }) {
   const dispatch = useDispatch();
   const { push, routeName } = useNavigation();
   const history = histories[routeName as RouteName];
-  const { id = '', member, isMine, isLoading, load } = useMember({ id: given });
+  const found = useMember({ id: given });
+  const { id = '', member, isMine } = found;
   const list = usePagedList({
     ...useRows((state) => state.handshakes[history.list][id]),
     get: () => history.get(id),
@@ -98,8 +99,8 @@ function History({ id: given, index }: { id?: Id | null; index?: number }) {
   });
   useStart(list.load);
 
-  if (!member && !isLoading) return <LoadFailed onRetry={load} />;
-  if (!member || (list.isLoading && !list.rows.length)) return <Loading active opacity={1} />;
+  if (!member) return <NoMember {...found} />;
+  if (list.isLoading && !list.rows.length) return <Loading active opacity={1} />;
   const { publishes, ...texts } = history.nothing(member, isMine);
   const nothing = (
     <NoResults

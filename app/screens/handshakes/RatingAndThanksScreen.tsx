@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../components/basics/Card';
-import { Loading } from '../../components/basics/Loading';
-import { LoadFailed } from '../../components/lists/LoadFailed';
 import type { ScreenProps } from '../../navigation/screen';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { NoMember } from '../profile/NoMember';
 import { useMember } from '../profile/useMember';
 import { Badges, Stars } from './heads';
 
 /** What others think of a member, in one card. */
 export default function RatingAndThanksScreen({ params }: ScreenProps<'ProfileRatingAndThanks'>) {
-  const { member, isLoading, load } = useMember(params);
-  if (!member) return isLoading ? <Loading active opacity={1} /> : <LoadFailed onRetry={load} />;
+  const found = useMember(params);
+  const { member } = found;
+  if (!member) return <NoMember {...found} />;
   return (
     <View style={styles.page}>
       <Card style={styles.card}>

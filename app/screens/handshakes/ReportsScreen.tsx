@@ -3,16 +3,15 @@ import { Box } from '../../components/basics/Box';
 import { Card } from '../../components/basics/Card';
 import { HeaderBand } from '../../components/basics/HeaderBand';
 import { Icon } from '../../components/basics/Icon';
-import { Loading } from '../../components/basics/Loading';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
-import { LoadFailed } from '../../components/lists/LoadFailed';
 import { reportFace } from '../../components/members/memberFigures';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { NoMember } from '../profile/NoMember';
 import { useMember } from '../profile/useMember';
 
 const kinds = ['NOTSHOWEDUP', 'FRAUD', 'BADEXPERIENCE'] as const;
@@ -20,10 +19,9 @@ const kinds = ['NOTSHOWEDUP', 'FRAUD', 'BADEXPERIENCE'] as const;
 /** How often others have reported a member, and why. */
 export default function ReportsScreen({ params }: ScreenProps<'ProfileReports'>) {
   const { push } = useNavigation();
-  const { member, isMine, isLoading, load } = useMember(params);
-  if (!member?.reports) {
-    return isLoading ? <Loading active opacity={1} /> : <LoadFailed onRetry={load} />;
-  }
+  const found = useMember(params);
+  const { member, isMine } = found;
+  if (!member?.reports) return <NoMember {...found} />;
   const { name, reports } = member;
   const { count, flags = {} } = reports;
   const { icon, color } = reportFace(count);

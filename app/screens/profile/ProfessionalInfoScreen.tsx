@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Card } from '../../components/basics/Card';
-import { Loading } from '../../components/basics/Loading';
 import { SText } from '../../components/basics/SText';
-import { LoadFailed } from '../../components/lists/LoadFailed';
 import { MapProduct } from '../../components/maps/MapProduct';
 import { trans } from '../../core/texts/trans';
 import type { ScreenProps } from '../../navigation/screen';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { NoMember } from './NoMember';
 import { useMember } from './useMember';
 
 /** What professional members tell of their work, and where to find them. */
 export default function ProfessionalInfoScreen({ params }: ScreenProps<'ProfessionalInfo'>) {
-  const { member, isLoading, load } = useMember({ id: params.profileId });
-  if (!member) return isLoading ? <Loading active opacity={1} /> : <LoadFailed onRetry={load} />;
+  const found = useMember({ id: params.profileId });
+  const { member } = found;
+  if (!member) return <NoMember {...found} />;
   const { metadata = [], address } = member;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.cards}>

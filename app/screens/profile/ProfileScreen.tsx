@@ -5,7 +5,6 @@ import { NavigationBarButton } from '../../components/basics/NavigationBarButton
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
 import { Register } from '../../components/dialogs/Register';
-import { LoadFailed } from '../../components/lists/LoadFailed';
 import type { ActivityItem, UserProfile } from '../../core/records';
 import { shareGlyph, shareLink } from '../../core/sharing';
 import { trans } from '../../core/texts/trans';
@@ -17,10 +16,11 @@ import { Colors } from '../../theme/colors';
 import { openFilter } from './activityRules';
 import { ItemList, type Look } from './ItemList';
 import { AskedNotice, ExpiredNotice, ReactivateAll } from './ItemNotices';
+import { NoMember } from './NoMember';
 import { Nothing } from './Nothing';
 import { ProfileHead } from './ProfileHead';
 import { ProfileTabs } from './ProfileTabs';
-import { countsOf, isBlocked } from './profileRules';
+import { isBlocked } from './profileRules';
 import { useFriendship } from './useFriendship';
 import { useItemActions } from './useItemActions';
 import { useMember } from './useMember';
@@ -39,20 +39,22 @@ type Params = ScreenProps<'Profile'>['params'];
 
 function Loader({ initialTab = 'gifts', filter, ...params }: Params) {
   const found = useMember(params.profile ?? {});
-  const { id, member, isMine, isLoading, isSettled, load } = found;
+  const { id, member, isMine, isSettled, load } = found;
+  // Whoever else asks for the own profile overtakes this page.
+  const isAwaited = useSelector(({ myProfile }) => myProfile.isFetching);
   const items = useMemberItems(id, {
     tab: initialTab,
     filter,
     isMine,
     // Only their own list begins with what waits for them, so that must be known first.
-    isReady: isMine ? isSettled : id !== undefined,
+    isReady: isMine ? isSettled && !isAwaited : id !== undefined,
   });
   function refresh() {
     load();
     if (id !== undefined) items.reload();
   }
   if (member) return <Profile {...params} {...found} {...{ member, items, refresh }} />;
-  return isLoading ? <Loading active opacity={1} /> : <LoadFailed onRetry={refresh} />;
+  return <NoMember {...found} load={refresh} />;
 }
 type Props = Pick<Params, 'mineKeyInstanceId'> &
   ReturnType<typeof useMember> & {
@@ -66,7 +68,11 @@ function Profile({ member, isMine, isSettled, items, refresh, mineKeyInstanceId 
   const ask = useQuestion();
   const [send, isBusy] = useCommand({ tells: true });
   const [look, setLook] = useState<Look>('grid');
-  const { openMenu, handlers, dialogs } = useFriendship(member, send, mineKeyInstanceId);
+  const { openMenu, handlers, dialogs } = useFriendship(member, send, {
+    friendsList: mineKeyInstanceId,
+    // Nobody sees what a member gives who is blocked.
+    onUnblock: items.reload,
+  });
   const { tab, filter, summary, list, show } = items;
   const shown = useMemo(() => ({ tab, filter, isMine }), [tab, filter, isMine]);
   const change = useCallback(
@@ -120,7 +126,7 @@ function Profile({ member, isMine, isSettled, items, refresh, mineKeyInstanceId 
           hasLists && (
             <ProfileTabs
               {...items}
-              counts={countsOf(member, isMine)}
+              member={member}
               isMine={isMine}
               onShow={show}
               look={look}

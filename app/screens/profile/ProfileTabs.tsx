@@ -3,16 +3,17 @@ import { PillTabs } from '../../components/basics/PillTabs';
 import { TagButton } from '../../components/basics/TagButton';
 import { Touchable } from '../../components/basics/Touchable';
 import { Figure } from '../../components/members/Figures';
-import type { ItemsSummary } from '../../core/records';
+import { figuresOf } from '../../components/members/memberFigures';
+import type { ItemsSummary, UserProfile } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { type ItemsTab, openFilter } from './activityRules';
 import type { Look } from './ItemList';
-import { type countsOf, filtersOf } from './profileRules';
+import { countsOf, filtersOf } from './profileRules';
 
 interface Props {
-  counts: ReturnType<typeof countsOf>;
+  member: UserProfile;
   isMine: boolean;
   summary?: ItemsSummary;
   tab: ItemsTab;
@@ -24,10 +25,13 @@ interface Props {
 }
 
 /** Switches between a member's gifts and wishes, and filters them. */
-export function ProfileTabs({ counts, isMine, summary, tab, filter, onShow, look, onLook }: Props) {
+export function ProfileTabs({ member, isMine, summary, tab, filter, onShow, look, onLook }: Props) {
+  const counts = countsOf(member);
+  // The gifts that others have asked for count among their wishes, though no filter lists them.
+  const figures = isMine ? counts : figuresOf(member);
   const tabs = (['gifts', 'wishes'] as const).map((key) => ({
     key,
-    content: <Figure dark of={key} {...counts[key]} />,
+    content: <Figure dark of={key} {...figures[key]} />,
     badge: counts[key].process,
   }));
   return (

@@ -13,7 +13,7 @@ const summary = {
 
 test('others see what is on offer and what was given, the owner also what waits', () => {
   const labels = (tab: 'gifts' | 'wishes', isMine: boolean, of = member) =>
-    filtersOf(tab, countsOf(of, isMine), isMine, summary).map(({ label }) => label);
+    filtersOf(tab, countsOf(of), isMine, summary).map(({ label }) => label);
   expect(labels('gifts', false)).toEqual(['Regalando • 4', 'Regalados • 6']);
   expect(labels('gifts', true)).toEqual([
     'En curso • 2',
@@ -21,9 +21,9 @@ test('others see what is on offer and what was given, the owner also what waits'
     'Regalados • 6',
     'Caducados • 1',
   ]);
-  expect(labels('wishes', false)).toEqual(['Deseando • 3', 'Cumplidos • 3']);
+  expect(labels('wishes', false)).toEqual(['Deseando • 1', 'Cumplidos • 3']);
   expect(labels('wishes', true)).toEqual(['Deseando • 1', 'Cumplidos • 3']);
-  expect(countsOf({}, true).gifts).toEqual({ process: 0, now: 0, done: 0 });
+  expect(countsOf({}).gifts).toEqual({ process: 0, now: 0, done: 0 });
 
   const first = (tab: 'gifts' | 'wishes', isMine: boolean) => firstFilter(tab, isMine, summary);
   expect([first('gifts', true), first('gifts', false)]).toEqual(['process', 'giving']);

@@ -7,15 +7,14 @@ import { filterName, type ItemsTab, openFilter } from './activityRules';
 export const firstFilter = (tab: ItemsTab, isMine: boolean, summary?: ItemsSummary) =>
   isMine && summary && summary[tab].inProcess > 0 ? 'process' : openFilter[tab];
 
-/** How many items stand behind each tab, now and in the past; the back-end may leave counts out. */
-export function countsOf(member: Partial<UserProfile>, isMine: boolean) {
-  const { giving = 0, wishing = 0, requesting = 0 } = member.activity ?? {};
+/** How many items each tab lists, now and in the past; the back-end may leave counts out. */
+export function countsOf(member: Partial<UserProfile>) {
+  const { giving = 0, wishing = 0 } = member.activity ?? {};
   const { byProduct = 0, byWish = 0 } = member.handshakes ?? {};
   const { presents = 0, wishes = 0 } = member.inProcess?.products ?? {};
   return {
     gifts: { process: presents, now: giving, done: byProduct },
-    // What others have asked for stands above their wishes.
-    wishes: { process: wishes, now: isMine ? wishing : wishing + requesting, done: byWish },
+    wishes: { process: wishes, now: wishing, done: byWish },
   };
 }
 type Counts = ReturnType<typeof countsOf>;

@@ -16,12 +16,17 @@ import friendsRequests from '../../state/friendsRequests';
 import profile from '../../state/profile';
 import { menuOf } from './profileRules';
 
+interface Around {
+  /** The friends list that the profile was opened from. */
+  friendsList?: string;
+  onUnblock: () => void;
+}
+
 /** All that the signed-in member can do about another one, on the profile and in its menu. */
 export function useFriendship(
   member: UserProfile,
   send: (command: UnknownAction) => Promise<boolean>,
-  /** The friends list that the profile was opened from. */
-  friendsList?: string,
+  { friendsList, onUnblock }: Around,
 ) {
   const dispatch = useDispatch();
   const ask = useQuestion();
@@ -58,7 +63,9 @@ export function useFriendship(
     block: { text: trans('profile.actions.blockBtn'), onPress: block, isDestructive: true },
     unblock: {
       text: trans('profile.actions.unblockBtn'),
-      onPress: () => send(profile.unblock(id)),
+      async onPress() {
+        if (await send(profile.unblock(id))) onUnblock();
+      },
     },
     report: {
       text: trans('profile.actions.reportBtn'),

@@ -26,14 +26,18 @@ export function useMember({ id: givenId, username }: Named) {
   /** Whether the first load has ended, whatever came of it. */
   const [isSettled, setSettled] = useState(false);
   const [isLoading, setLoading] = useState(true);
+  const [isGone, setGone] = useState(false);
 
   async function load() {
     setLoading(true);
-    if (isMine) await send(myProfile.get());
-    else setFoundId((await send(profile.get(id ?? username ?? '', id === undefined))) || foundId);
+    const found = isMine ? me : await send(profile.get(id ?? username ?? '', id === undefined));
+    setGone(found === null);
+    if (found) setFoundId(found);
+    // The member's own link leads here, too.
+    if (sameId(found || undefined, me)) await send(myProfile.get());
     setLoading(false);
     setSettled(true);
   }
   useStart(load);
-  return { id, member, isMine, isLoading, isSettled, load };
+  return { id, member: isGone ? undefined : member, isMine, isLoading, isSettled, isGone, load };
 }

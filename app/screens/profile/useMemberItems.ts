@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { usePagedList } from '../../components/lists/usePagedList';
 import type { Id } from '../../core/records';
 import { useSelector } from '../../state/hooks';
@@ -10,31 +10,42 @@ interface Start {
   tab: ItemsTab;
   filter?: string;
   isMine: boolean;
+  /** All is known that the first filter depends on. */
   isReady: boolean;
+}
+interface Shown {
+  tab: ItemsTab;
+  /** Nothing is loaded before there is one. */
+  filter?: string;
 }
 
 /** The gifts or wishes of a member, as one of the filters leaves them. */
 export function useMemberItems(userId: Id = '', { isMine, isReady, ...start }: Start) {
   const items = useSelector((state) => getProfileItems(state, userId));
   const { summary } = items;
-  const [shown, setShown] = useState({ tab: start.tab, filter: start.filter ?? '' });
+  const [shown, setShown] = useState<Shown>({ tab: start.tab });
+  const { tab, filter } = shown;
   const list = usePagedList({
-    rows: getProfileList(items, shown.tab, shown.filter),
+    rows: getProfileList(items, tab, filter),
     noMore: true,
-    get(search = '') {
-      const [tab, filter] = search.split(' ');
-      return profileItems.getItems(userId, filter, tab);
-    },
-    query: () => String(userId),
+    get: () => profileItems.getItems(userId, filter, tab),
+    query: () => `${userId} ${tab} ${filter}`,
   });
 
-  function show(tab: ItemsTab, filter = firstFilter(tab, isMine, summary)) {
-    setShown({ tab, filter });
-    return list.load(`${tab} ${filter}`);
-  }
-  const begin = useEffectEvent(() => void show(start.tab, start.filter));
-  useEffect(() => {
-    if (isReady) begin();
-  }, [isReady]);
-  return { ...shown, summary, list, show, reload: () => show(shown.tab, shown.filter) };
+  const show = (next: ItemsTab, chosen = firstFilter(next, isMine, summary)) =>
+    setShown({ tab: next, filter: chosen });
+  if (isReady && filter === undefined) show(tab, start.filter);
+  const load = useEffectEvent(() => void list.load());
+  // Also when the same is chosen again. No frame shows what the store holds of an earlier visit.
+  useLayoutEffect(() => {
+    if (shown.filter !== undefined) load();
+  }, [shown]);
+  return {
+    tab,
+    filter: filter ?? '',
+    summary,
+    list,
+    show,
+    reload: () => setShown((now) => ({ ...now })),
+  };
 }

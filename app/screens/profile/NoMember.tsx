@@ -1,0 +1,15 @@
+import { Loading } from '../../components/basics/Loading';
+import { LoadFailed } from '../../components/lists/LoadFailed';
+import { Missing } from '../item/Missing';
+
+interface Props {
+  isLoading: boolean;
+  isGone: boolean;
+  load: () => void;
+}
+
+/** Stands where the page of a member has nobody to show: not yet, not this time, or no more. */
+export function NoMember({ isLoading, isGone, load }: Props) {
+  if (isGone) return <Missing type="profile" />;
+  return isLoading ? <Loading active opacity={1} /> : <LoadFailed onRetry={load} />;
+}
