@@ -1,15 +1,16 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import {
+  Gesture,
   GestureDetector,
-  type PanGestureConfig,
-  usePanGesture,
+  type PanGestureHandlerProps,
 } from 'react-native-gesture-handler';
 import { Screen, ScreenContainer } from 'react-native-screens';
 import type { NavigatorState, Route } from '../core/route';
 import { dropClick } from '../platform/drag';
 import { moving } from '../platform/motion';
 import { Colors } from '../theme/colors';
+import { Metrics } from '../theme/metrics';
 
 /** A route that shows a navigator. */
 export type OpenNavigator = Route & NavigatorState;
@@ -31,7 +32,7 @@ interface Props {
   yields?: boolean;
   lazy?: boolean;
   /** Which swipes are followed. */
-  swipe: PanGestureConfig;
+  swipe: Required<Pick<PanGestureHandlerProps, 'enabled' | 'hitSlop' | 'activeOffsetX'>>;
   /** Hears the route that a finger has drawn into view. */
   onSwipe: (route: Route) => void;
 }
@@ -47,7 +48,6 @@ interface Drawn {
 /** The slide at `index` is in view. As the index changes, the others slide in and out. */
 export function Slides({ state, scene, fromLeft, yields, lazy, swipe, onSwipe }: Props) {
   const { index, routes } = state;
-  const { width } = useWindowDimensions();
   const [position] = useState(() => new Animated.Value(index));
   const [drawn, setDrawn] = useState<Drawn>({ routes, rest: index });
   if (drawn.routes !== routes) {
@@ -69,22 +69,23 @@ export function Slides({ state, scene, fromLeft, yields, lazy, swipe, onSwipe }:
   }
   useEffect(slide, [position, index]);
 
-  const pan = usePanGesture({
-    ...swipe,
-    failOffsetY: [-10, 10],
-    onActivate: () => setDrawn({ routes }),
-    onUpdate: ({ translationX }) => {
+  const pan = Gesture.Pan()
+    .enabled(swipe.enabled)
+    .hitSlop(swipe.hitSlop)
+    .activeOffsetX(swipe.activeOffsetX)
+    .failOffsetY([-10, 10])
+    .onStart(() => setDrawn({ routes }))
+    .onUpdate(({ translationX }) => {
       const place = index - translationX / width;
       position.setValue(Math.min(Math.max(0, place), routes.length - 1));
-    },
-    onDeactivate: ({ translationX, velocityX, canceled }) => {
+    })
+    .onEnd(({ translationX, velocityX }, isWhole) => {
       dropClick();
       const next = index - Math.sign(Math.round((translationX + velocityX / 5) / width));
       const shown = routes[next];
-      if (!canceled && next !== index && shown) onSwipe(shown);
+      if (isWhole && next !== index && shown) onSwipe(shown);
       else slide();
-    },
-  });
+    });
 
   const { gone, rest = 'moved' } = drawn;
   const slides = gone ? [...routes, gone] : routes;
@@ -136,6 +137,7 @@ export function Slide({ activity, x, lazy, children }: SlideProps) {
   );
 }
 
+const { screenWidth: width } = Metrics;
 export const fill = { flex: 1, overflow: 'hidden' } as const;
 const styles = StyleSheet.create({
   slide: {

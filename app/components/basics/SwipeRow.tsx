@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { device } from '../../platform/device';
 import { dropClick } from '../../platform/drag';
 import { Metrics } from '../../theme/metrics';
@@ -35,7 +35,7 @@ export function SwipeRow({ isGone, isNew = false, onSwipe, children }: Props) {
   /** What the content needs; a folded row has a height of its own. */
   const natural = useRef(0);
   /** Where it was thrown to: left, right, or nowhere when a button closed it. */
-  const side = useRef(0);
+  const [side, setSide] = useState(0);
 
   const [isSpringingUp] = useState(isNew);
   useEffect(() => {
@@ -44,25 +44,24 @@ export function SwipeRow({ isGone, isNew = false, onSwipe, children }: Props) {
   useEffect(() => {
     if (!isMoving) return;
     Animated.parallel([
-      spring(x, isGone ? side.current * away : 0),
+      spring(x, isGone ? side * away : 0),
       spring(presence, isGone ? 0 : 1),
       spring(height, isGone ? 0 : natural.current, false),
     ]).start(({ finished }) => finished && setMotion({ wasGone: isGone, isMoving: false }));
-  }, [isMoving, isGone, x, presence, height]);
+  }, [isMoving, isGone, side, x, presence, height]);
 
-  const pan = usePanGesture({
-    enabled: Boolean(onSwipe) && !isGone,
-    activeOffsetX: [-10, 10],
-    failOffsetY: [-10, 10],
-    onUpdate: ({ translationX }) => x.setValue(translationX),
-    onDeactivate: ({ translationX, velocityX, canceled }) => {
+  const pan = Gesture.Pan()
+    .enabled(Boolean(onSwipe) && !isGone)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onUpdate(({ translationX }) => x.setValue(translationX))
+    .onEnd(({ translationX, velocityX }, isWhole) => {
       dropClick();
       const reach = translationX + velocityX / 5;
-      if (canceled || Math.abs(reach) < away / 3) return spring(x, 0).start();
-      side.current = Math.sign(reach);
+      if (!isWhole || Math.abs(reach) < away / 3) return spring(x, 0).start();
+      setSide(Math.sign(reach));
       onSwipe?.();
-    },
-  });
+    });
 
   const rotate = x.interpolate({ inputRange: [-away, away], outputRange: ['-6deg', '6deg'] });
   const scale = presence.interpolate({ inputRange: [0, 1], outputRange: [0.7, 1] });

@@ -38,13 +38,19 @@ function Photos({
 }: Omit<Props, 'visible' | 'dismiss'>) {
   const [shown, setShown] = useState(first);
   const [isZoomed, setZoomed] = useState(false);
+  const [height, setHeight] = useState(Metrics.screenHeight);
   return (
-    <GestureHandlerRootView>
+    <GestureHandlerRootView onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>
       <FlatList
         data={images}
         keyExtractor={({ url }) => url}
         renderItem={({ item }) => (
-          <ZoomablePhoto url={item.url} isZoomable={enableImageZoom} onZoom={setZoomed} />
+          <ZoomablePhoto
+            url={item.url}
+            height={height}
+            isZoomable={enableImageZoom}
+            onZoom={setZoomed}
+          />
         )}
         horizontal
         pagingEnabled

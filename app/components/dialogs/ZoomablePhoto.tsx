@@ -1,15 +1,9 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import {
-  GestureDetector,
-  usePanGesture,
-  usePinchGesture,
-  useSimultaneousGestures,
-  useTapGesture,
-} from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Metrics } from '../../theme/metrics';
 
-const { screenWidth: width, screenHeight: height } = Metrics;
+const { screenWidth: width } = Metrics;
 const closest = 4;
 const atRest = { scale: 1, x: 0, y: 0 };
 type Place = typeof atRest;
@@ -17,7 +11,7 @@ type Place = typeof atRest;
 const within = (value: number, limit: number) => Math.max(-limit, Math.min(value, limit));
 
 /** The photo can't be pushed out of view. */
-function fit({ scale, x, y }: Place): Place {
+function fit({ scale, x, y }: Place, height: number): Place {
   const size = Math.max(1, Math.min(scale, closest));
   const room = (size - 1) / 2;
   return { scale: size, x: within(x, room * width), y: within(y, room * height) };
@@ -25,13 +19,14 @@ function fit({ scale, x, y }: Place): Place {
 
 interface Props {
   url: string;
+  height: number;
   isZoomable: boolean;
   /** Hears whether the photo is larger than the screen. */
   onZoom: (isZoomed: boolean) => void;
 }
 
 /** Two fingers or a double tap enlarge the photo; then it can be moved. */
-export function ZoomablePhoto({ url, isZoomable, onZoom }: Props) {
+export function ZoomablePhoto({ url, height, isZoomable, onZoom }: Props) {
   const [values] = useState(() => ({
     scale: new Animated.Value(1),
     x: new Animated.Value(0),
@@ -41,7 +36,7 @@ export function ZoomablePhoto({ url, isZoomable, onZoom }: Props) {
   const [isZoomed, setZoomed] = useState(false);
 
   function show(next: Place) {
-    place.current = fit(next);
+    place.current = fit(next, height);
     const isLarge = place.current.scale > 1;
     if (isLarge !== isZoomed) {
       setZoomed(isLarge);
@@ -67,34 +62,31 @@ export function ZoomablePhoto({ url, isZoomable, onZoom }: Props) {
     Animated.parallel(glides).start();
   }
 
-  const pinch = usePinchGesture({
-    enabled: isZoomable,
-    onUpdate({ scaleChange }) {
+  const pinch = Gesture.Pinch()
+    .enabled(isZoomable)
+    .onChange(({ scaleChange }) => {
       const { scale, x, y } = place.current;
       move({ scale: scale * scaleChange, x: x * scaleChange, y: y * scaleChange });
-    },
-  });
-  const pan = usePanGesture({
-    enabled: isZoomed,
-    onUpdate({ changeX, changeY }) {
+    });
+  const pan = Gesture.Pan()
+    .enabled(isZoomed)
+    .onChange(({ changeX, changeY }) => {
       const { scale, x, y } = place.current;
       move({ scale, x: x + changeX, y: y + changeY });
-    },
-  });
-  const doubleTap = useTapGesture({
-    enabled: isZoomable,
-    numberOfTaps: 2,
-    onActivate({ x, y }) {
+    });
+  const doubleTap = Gesture.Tap()
+    .enabled(isZoomable)
+    .numberOfTaps(2)
+    .onStart(({ x, y }) => {
       const scale = 2.5;
       // What was tapped stays under the finger.
       const shift = { x: (width / 2 - x) * (scale - 1), y: (height / 2 - y) * (scale - 1) };
       glide(isZoomed ? atRest : { scale, ...shift });
-    },
-  });
-  const gestures = useSimultaneousGestures(pinch, pan, doubleTap);
+    });
+  const gestures = Gesture.Simultaneous(pinch, pan, doubleTap);
   return (
     <GestureDetector gesture={gestures} touchAction={isZoomed ? 'none' : 'pan-x'}>
-      <View style={styles.frame}>
+      <View style={[styles.frame, { height }]}>
         <Animated.Image
           source={{ uri: url }}
           resizeMode="contain"
@@ -115,6 +107,6 @@ export function ZoomablePhoto({ url, isZoomable, onZoom }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width, height, overflow: 'hidden' },
+  frame: { width, overflow: 'hidden' },
   photo: { width: '100%', height: '100%' },
 });
