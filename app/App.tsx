@@ -1,5 +1,5 @@
-import { StrictMode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, StrictMode, useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Provider } from 'react-redux';
 import { analytics } from './core/analytics/analytics';
 import { log } from './core/log';
@@ -31,14 +31,27 @@ export const App = () => (
     <Provider store={store}>
       <AboveBars>
         <ActionSheetProvider useNativeDriver={device.os !== 'web'}>
-          <Window />
+          <Column>
+            <Contents />
+          </Column>
         </ActionSheetProvider>
       </AboveBars>
     </Provider>
   </StrictMode>
 );
 
-function Window() {
+/**
+ * As wide as the window in which the application started, since all sizes are made for that one. A
+ * phone that is folded later has a narrower window: there the same column is drawn smaller.
+ */
+function Column({ children }: { children: ReactNode }) {
+  const scale = useWindowDimensions().width / Metrics.screenWidth;
+  const size: ViewStyle =
+    scale < 1 ? { height: `${100 / scale}%`, transform: [{ scale }] } : { flex: 1 };
+  return <View style={[styles.column, size]}>{children}</View>;
+}
+
+function Contents() {
   // Without them a phone can't draw a text; a browser fetches each when it needs it.
   const [hasFonts, setFonts] = useState(device.os === 'web');
   useEffect(() => void fonts.then(() => setFonts(true)), []);
@@ -47,16 +60,16 @@ function Window() {
     if (hasFonts) splash.hide();
   }, [hasFonts]);
   usePhoneEvents();
-  return <View style={styles.window}>{hasFonts && <AppShell screens={screens} />}</View>;
+  return hasFonts && <AppShell screens={screens} />;
 }
 
 const styles = StyleSheet.create({
-  window: {
-    flex: 1,
+  column: {
     overflow: 'hidden',
     // The window of a browser or a tablet may be wider than any phone.
     width: Metrics.screenWidth,
     alignSelf: 'center',
+    transformOrigin: 'top',
     ...BasicStyles.shadow.medium,
   },
 });

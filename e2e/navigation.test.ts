@@ -188,6 +188,17 @@ test('links, messages and tabs lead into the application, and there is a way bac
   await phone.sees(card);
 });
 
+test('a phone that is folded while the application runs still shows all of it', async () => {
+  await signIn(phone);
+  const page = phone.page();
+  await page.setViewportSize({ width: 300, height: 700 });
+  await setTimeout(100);
+  const menu = await page.getByRole('button', { name: 'Menú', exact: true }).boundingBox();
+  expect(Math.round((menu?.x ?? 0) + (menu?.width ?? 0))).toBe(300);
+  await phone.press('Menú');
+  await phone.sees('Tu perfil');
+});
+
 test('back closes what lies over a screen first, and nothing beneath can be reached', async () => {
   await signIn(phone, 'marcos@yorbel.test');
   const page = phone.page();

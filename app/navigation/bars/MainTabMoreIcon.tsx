@@ -128,7 +128,7 @@ function MenuTile({ glyph, text, onPress }: MenuTileProps) {
   );
 }
 
-const { screenWidth, screenHeight, notchPadding } = Metrics;
+const { screenWidth, notchPadding } = Metrics;
 const { horizontal } = Metrics.scale;
 const styles = StyleSheet.create({
   tab: {
@@ -139,10 +139,8 @@ const styles = StyleSheet.create({
     height: 49,
   },
   menu: {
-    position: 'absolute',
+    ...StyleSheet.absoluteFill,
     bottom: notchPadding + 50,
-    width: screenWidth,
-    height: screenHeight - notchPadding - 50,
     justifyContent: 'flex-end',
   },
   outside: { flex: 1 },

@@ -90,7 +90,7 @@ function Choice({ icon, color, text, onPress }: ChoiceProps) {
 }
 
 const { horizontal } = Metrics.scale;
-const { screenWidth, screenHeight, notchPadding } = Metrics;
+const { notchPadding } = Metrics;
 const styles = StyleSheet.create({
   holder: {
     position: 'absolute',
@@ -108,10 +108,7 @@ const styles = StyleSheet.create({
   round: { borderRadius: horizontal(35) },
   raised: { boxShadow: `0px 0px 0px 4px ${Colors.white}, 0px 4px 14px 2px rgba(242, 1, 67, 0.35)` },
   overlay: {
-    position: 'absolute',
-    bottom: 0,
-    width: screenWidth,
-    height: screenHeight,
+    ...StyleSheet.absoluteFill,
     backgroundColor: 'rgba(0,0,0,0.8)',
     alignItems: 'center',
     justifyContent: 'flex-end',
