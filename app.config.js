@@ -1,4 +1,6 @@
 // What the phones' builds are made from. SETTINGS.md explains the settings.
+require('./scripts/release').checkSettings();
+
 const {
   EXPO_PUBLIC_APP_ID: appId = 'com.yorbel.app',
   EXPO_PUBLIC_LINK_HOST: linkHost = 'enlaces.yorbel.example',
@@ -79,7 +81,7 @@ module.exports = {
     'expo-iap',
     'expo-updates',
     'expo-video',
-    ['expo-notifications', { icon: `${brand}/icon-foreground.png`, color: red }],
+    ['expo-notifications', { icon: `${brand}/message-icon.png`, color: red }],
     [
       'expo-location',
       {

@@ -1,9 +1,9 @@
-// Exports the application: `node scripts/build.mjs web` into dist/ or the folder
-// WEB_BUILD, `android ios` into dist-phones/.
+// Exports the application: for the browser into dist/, which the back-end serves, or the folder
+// WEB_BUILD; `node scripts/build.mjs android ios` into dist-phones/.
 import { spawnSync } from 'node:child_process';
 import { rmSync } from 'node:fs';
 
-const platforms = process.argv.slice(2);
+const platforms = process.argv.length > 2 ? process.argv.slice(2) : ['web'];
 const isWeb = platforms.includes('web');
 const folder = isWeb ? (process.env.WEB_BUILD ?? 'dist') : 'dist-phones';
 rmSync(folder, { recursive: true, force: true });
@@ -19,8 +19,8 @@ const { status } = spawnSync(
   {
     stdio: 'inherit',
     env: {
-      // The local back-end serves the browser's build, so its address is the page's own.
-      ...(isWeb && { EXPO_PUBLIC_API: 'origin' }),
+      // Served by the local back-end, it calls the page's own address, and no other of a release.
+      ...(isWeb && { EXPO_PUBLIC_API: 'origin', EXPO_NO_DOTENV: '1' }),
       ...process.env,
       CI: '1',
       EXPO_NO_TELEMETRY: '1',

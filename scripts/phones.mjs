@@ -20,7 +20,8 @@ const { status } = spawnSync(
 if (status !== 0) process.exit(status ?? 1);
 
 const read = (file) => readFileSync(file, 'utf8');
-const filters = read('android/app/src/main/AndroidManifest.xml').split('<intent-filter');
+const manifest = read('android/app/src/main/AndroidManifest.xml');
+const filters = manifest.split('<intent-filter');
 const hosts = filters.map((filter) => filter.split('android:host=').length - 1).filter(Boolean);
 const pods = JSON.parse(read('ios/Podfile.properties.json'));
 const firebase = JSON.parse(read('firebase.json'))['react-native'];
@@ -28,6 +29,10 @@ const schema = JSON.parse(read('node_modules/@react-native-firebase/app/firebase
 
 const needs = {
   'Android has a filter for each of the two hosts of links': hosts.join() === '1,1',
+  'Android asks for no advertising id, nor to draw over other applications': [
+    'AD_ID',
+    'SYSTEM_ALERT_WINDOW',
+  ].every((name) => manifest.includes(`permission.${name}" tools:node="remove"`)),
   // `AboveBars` counts on it.
   'Android draws from edge to edge': /^edgeToEdgeEnabled=true$/m.test(
     read('android/gradle.properties'),
