@@ -64,12 +64,13 @@ const slice = defineSlice('GROUPS_', initialState, ({ on, put, patch, command })
         [listOf(tab)]: withStatus(state[listOf(tab)], id, status),
       }),
     ),
-    // The finder keeps the card, which then offers to join again.
-    remove: on(ofGroup, (state, { id, tab }) =>
-      tab === 'groups'
-        ? { ...state, groups: state.groups.filter((group) => !sameId(group.id, id)) }
-        : { ...state, groupsFinder: withStatus(state.groupsFinder, id, '') },
-    ),
+    // The finder keeps the card of a public group, which then offers to join again.
+    remove: on(ofGroup, (state, { id, tab }) => {
+      const list = listOf(tab);
+      const stays = (group: GroupItem) =>
+        !sameId(group.id, id) || (list === 'groupsFinder' && !group.private);
+      return { ...state, [list]: withStatus(state[list].filter(stays), id, '') };
+    }),
     updatePagination: on(
       (pagination: Partial<Pagination>, tab?: string) => ({ pagination, tab }),
       (state, { pagination, tab }) => ({

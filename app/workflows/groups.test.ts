@@ -1,5 +1,6 @@
 import global from '../core/global';
 import { navigate } from '../core/navigator/navigator';
+import type { Group } from '../core/records';
 import { errorModals } from '../state/dialogs/errors';
 import discover from '../state/discover';
 import group from '../state/group';
@@ -63,6 +64,20 @@ test('joining and quitting show wherever the group does, unless they fail', asyn
   expect(shown()).toEqual(['accepted', 'accepted', 'accepted', 8]);
   expect(await lucia.run(groups.quit(id, 'groupsFinder'))).toBe(true);
   expect(shown()).toEqual([null, 'accepted', 'accepted', 7]);
+});
+
+test('a private group whose invitation was refused leaves the finder, a public one stays', async () => {
+  const [lucia, marcos] = [await signIn('lucia@yorbel.test'), await signIn('marcos@yorbel.test')];
+  const left = async (name: string, isPrivate: boolean) => {
+    const body = { name, description: '', private: isPrivate };
+    const { id } = (await lucia.api.groups.create(body)).data as Group;
+    await lucia.api.groups.addUser({ groupId: id, userId: marcos.state().auth.user?.id ?? 0 });
+    await marcos.run(groups.search(name));
+    await marcos.run(groups.reject(id, 'groupsFinder'));
+    return marcos.state().groups.groupsFinder.map((group) => [group.name, group.status]);
+  };
+  expect(await left('Escalera B', true)).toEqual([]);
+  expect(await left('Escalera C', false)).toEqual([['Escalera C', '']]);
 });
 
 test('a link to a group joins it and lists it among the own ones', async () => {

@@ -10,6 +10,8 @@ interface Props {
   name: string;
   isLocal?: boolean;
   style?: DesignStyle;
+  /** The height that something else on the page needs besides the texts and the button. */
+  spared?: number;
 }
 interface Size {
   width: number;
@@ -17,7 +19,7 @@ interface Size {
 }
 
 /** The large picture of a page. It is as large as fits, so that the round corners are its own. */
-export function ContentPicture({ name, isLocal = false, style }: Props) {
+export function ContentPicture({ name, isLocal = false, style, spared = 0 }: Props) {
   const picture = isLocal ? imageNamed(name) : undefined;
   const [size, setSize] = useState<Size | null | undefined>(picture ? sizeOf(picture) : undefined);
   useEffect(() => {
@@ -30,9 +32,11 @@ export function ContentPicture({ name, isLocal = false, style }: Props) {
   }, [name, isLocal]);
 
   if (size === null) return null;
-  const scale = size && Math.min(room.width / size.width, room.height / size.height);
+  // A small phone needs the rest for the texts and the button.
+  const height = Math.min(horizontal(300), Metrics.screenHeight - horizontal(440 + spared));
+  const scale = size && Math.min(width / size.width, height / size.height);
   return (
-    <View style={[styles.room, !size && styles.awaited]}>
+    <View style={[styles.room, { height }, !size && styles.awaited]}>
       {size && scale && (
         <Image
           source={picture ?? { uri: name }}
@@ -52,14 +56,10 @@ const sizeOf = (picture: Picture): Size =>
   typeof picture === 'number' ? Image.resolveAssetSource(picture) : picture;
 
 const { horizontal } = Metrics.scale;
-const room = {
-  width: horizontal(330),
-  // A small phone needs the rest for the texts and the button.
-  height: Math.min(horizontal(300), Metrics.screenHeight - horizontal(440)),
-};
+const width = horizontal(330);
 const borderRadius = horizontal(10);
 const styles = StyleSheet.create({
-  room: { ...room, marginTop: horizontal(16), alignItems: 'center', justifyContent: 'center' },
+  room: { width, marginTop: horizontal(16), alignItems: 'center', justifyContent: 'center' },
   awaited: { borderRadius, backgroundColor: 'rgba(255, 255, 255, 0.15)' },
   picture: { borderRadius },
 });

@@ -25,6 +25,8 @@ export type HeaderProps = InteractionLayout & {
   dismiss?: () => void;
   /** Stands under the texts of the header. */
   headerComponent?: ReactNode;
+  /** The height that the content picture leaves to what follows the texts. */
+  contentImageSpared?: number;
 };
 
 /** The red upper part of a page, with its picture and titles. */
@@ -78,6 +80,7 @@ export function InteractionHeader(props: HeaderProps) {
           name={contentImage}
           isLocal={props.contentImageIsLocal}
           style={props.contentImageStyle}
+          spared={props.contentImageSpared}
         />
       )}
       {fixedCircle && <HeaderButtons {...props} />}

@@ -53,6 +53,7 @@ export function Invite({ code, group, onEnd }: Props) {
         headerWithoutSpace
         contentImage="onboarding.musicBand"
         contentImageIsLocal
+        contentImageSpared={55}
         contentTitle={trans(`${texts}.title`)}
         text={trans(`${texts}.text`, { name: group?.name ?? '' })}
         contentComponent={

@@ -12,7 +12,7 @@ import { trans } from '../../core/texts/trans';
 import { device } from '../../platform/device';
 import { links } from '../../platform/links';
 import { SystemPage } from './SystemPage';
-import { missesReturns } from './updateRules';
+import { atReturns, missesReturns } from './updateRules';
 
 const { android, ios } = appSettings.stores;
 const openStore = () => void links.open(deviceHelpers.isIOS ? ios : android);
@@ -22,7 +22,7 @@ export default function SystemUpdateAppScreen() {
   const dispatch = useDispatch();
   useEffect(() => {
     const check = () => void dispatch(system.checkVersion());
-    const subscription = AppState.addEventListener('change', (now) => now === 'active' && check());
+    const subscription = AppState.addEventListener('change', atReturns(check));
     return () => subscription.remove();
   }, [dispatch]);
   useEffect(() => {
