@@ -195,6 +195,53 @@ test('outsiders learn neither where a member lives, nor who asks, nor what a clo
   ]);
 });
 
+test('who leaves ends what runs, is out of sight, and finds all again at the next sign-in', async () => {
+  const [lucia, marcos] = [await signIn('lucia'), await signIn('marcos')];
+  const { data: gift } = await lucia.call<Product>('POST', '/api/product', lamp);
+  const ask = { message: 'Hola', bid: 0 };
+  const path = `/api/product/${gift.id}/request`;
+  const { data: request } = await marcos.call<ProductRequest>('POST', path, ask);
+  const seen = async () => [
+    (await lucia.call('GET', `/api/user/${marcos.id}`)).status,
+    (await lucia.get<{ data: Product[] }>('/api/product/search?text=cafetera')).data.length,
+    (await lucia.get<UserProfile>('/api/user')).friendCount,
+  ];
+  const before = await seen();
+  await marcos.call('DELETE', '/api/user/delete?anonimize=false');
+  expect((await marcos.call('GET', '/api/user')).status).toBe(401);
+  expect(await lucia.get(`/api/product-request/${request.id}/v2`)).toMatchObject({
+    status: 'cancelled',
+    user: { name: 'Marcos' },
+  });
+  expect(await seen()).toEqual([404, Number(before[1]) - 1, Number(before[2]) - 1]);
+
+  expect((await signIn('marcos')).id).toBe(marcos.id);
+  expect(await seen()).toEqual(before);
+});
+
+test('who joins with the code of a member is a friend at once', async () => {
+  const lucia = await signIn('lucia');
+  const { inviteCode: invite_code } = await lucia.get<UserProfile>('/api/user');
+  const account = { name: 'Eva', email: 'eva@yorbel.test', password: 'yorbel123', invite_code };
+  await send('POST', '/api/auth/manual-signup', account);
+  const eva = await signIn('eva');
+  expect(await lucia.get(`/api/user/${eva.id}`)).toMatchObject({ friendshipStatus: 'accepted' });
+});
+
+test.each(['https://yorbel.example/yb/invite/AB12', '/yb/g/7-lamp'])(
+  'the short link to %s starts the application by it',
+  async (link) => {
+    const long = link.startsWith('/') ? backend.url + link : link;
+    const { data } = await send<{ shortLink: string }>('POST', '/short-links', { link: long });
+    const { headers } = await fetch(data.shortLink, { redirect: 'manual' });
+    const started = new URL(headers.get('location') ?? '');
+    expect(started.origin).toBe(backend.url);
+    expect(started.searchParams.get('link')).toBe(
+      `https://yorbel.example${new URL(long).pathname}`,
+    );
+  },
+);
+
 test('keys can be given, but not more than there are', async () => {
   const [lucia, marcos] = [await signIn('lucia'), await signIn('marcos')];
   const { availableBalance } = await marcos.keys();

@@ -97,12 +97,14 @@ export function createBackend(port = 0) {
     const route = fitting.find((one) => one.method === method);
     if (!route) return refuse(fitting.length ? 405 : 404, { message: `No ${method} ${path}` });
     const named = Object.entries(route.pattern.exec(path)?.groups ?? {});
+    const address = (local: string) => `http://${headers.host}${local}`;
     const visit = {
       state,
       query,
       params: Object.fromEntries(named.map(([name, value]) => [name, decode(value)])),
       body: await readBody(request),
-      address: (local: string) => `http://${headers.host}${local}`,
+      address,
+      caller: headers.origin ?? address(''),
     };
     cancelUnanswered(state);
     // Open handlers are typed to do without a member.

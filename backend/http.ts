@@ -25,6 +25,8 @@ export interface Visit {
   body: Fields;
   /** The whole address of one of this server's paths, as the caller reaches it. */
   address: (path: string) => string;
+  /** Where the application runs that calls. */
+  caller: string;
 }
 /** The call of a signed-in member. */
 export interface Call extends Visit {

@@ -53,6 +53,8 @@ export interface Member {
   /** Whether the one-time dialog of the service is due. */
   hasDialog: boolean;
   notificationSettings: Record<number, { email: boolean | null; push: boolean | null }>;
+  /** What has gone out of sight with a member who has left, and may come back. */
+  away?: { items: Item[]; friendships: Friendship[] };
   cardsToPay: { id: string; brand: string; last4: string; expMonth: number; expYear: number }[];
 }
 

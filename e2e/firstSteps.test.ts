@@ -61,6 +61,22 @@ test('a new member chooses a picture, gets keys and gives an address on the way 
   await phone.sees('Inicio');
 });
 
+test('the invitation to a group waits for the end of the first steps, and leads there', async () => {
+  await signUp();
+  await phone.page().evaluate((detail) => {
+    dispatchEvent(new CustomEvent('yorbel:link', { detail }));
+  }, 'https://yorbel.example/yb/invite/BARRIO1');
+  await confirmAddress();
+  await phone.press('Continuar');
+  await phone.press('No tengo código de invitación');
+  await phone.press('Listo!');
+  await phone.fill('Código postal', '08012');
+  await phone.press('Continuar');
+  await phone.press('Confirmar dirección');
+  await phone.sees('¡Bienvenido!');
+  await phone.sees('Familias del cole Cervantes');
+});
+
 test.each(faults)('the way home has no dead end when calls are answered with %j', async (fault) => {
   const spoil = (...paths: string[]) =>
     Promise.all(paths.map((path) => phone.answerNext({ path, ...fault })));

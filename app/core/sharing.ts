@@ -27,9 +27,11 @@ export async function shareLink(url: string, title: string, textOf: (url: string
 }
 let isSharing = false;
 
+export const invitationLink = (code: string) => `${config.links.universal}invite/${code}`;
+
 /** The same for an invitation to the service or, with its code, to a group. */
 export const shareInvitation = (code: string, group?: Pick<Group, 'name'>) =>
-  shareLink(`${config.links.universal}invite/${code}`, config.projectName, (url) =>
+  shareLink(invitationLink(code), config.projectName, (url) =>
     group
       ? trans('groups.group.shareInvitation.shareMsg', { url, code, group: group.name })
       : trans('invitation.send.shareMsg', { url, code }),

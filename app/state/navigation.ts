@@ -31,7 +31,7 @@ interface Search
 const initialState = {
   /** What runs in place of the next step back. */
   nextAction: null as { handler: () => unknown } | null,
-  /** A link that waits for a signed-in member. */
+  /** A link that waits for a signed-in member, and for the end of the first steps. */
   parkedLink: null as string | null,
 };
 

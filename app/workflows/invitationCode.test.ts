@@ -1,8 +1,10 @@
 import global from '../core/global';
 import { navigate } from '../core/navigator/navigator';
+import type { Group } from '../core/records';
 import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
 import invitationCode from '../state/invitationCode';
+import navigation from '../state/navigation';
 import { invitationCodeWorkers } from './invitationCode';
 import { type Phone, withWorkers } from './testing';
 
@@ -49,9 +51,44 @@ test('a right code waits for the sign-up, or goes to the account that is there a
     expect(member.state().global.error).toEqual(error);
   }
   expect(await member.run(invitationCode.check(code, true))).toBe(true);
-  expect(await member.run(invitationCode.apply(code))).toBe(false); // one is enough
   // On the way back the code is still there to be sent.
   expect(await member.run(invitationCode.check(code, true))).toBe(true);
   expect(opened(member)).toEqual(['InitialPoint', 'InitialPoint']);
   expect(member.sent(auth.logout)).toEqual([]);
+});
+
+test('a code is taken once, and by who has it already', async () => {
+  const codeOf = async (name: string) =>
+    (await signIn(`${name}@yorbel.test`)).state().auth.user?.inviteCode ?? '';
+  const code = await codeOf('lucia');
+  expect(await (await signIn('lin@yorbel.test')).run(invitationCode.check(code, true))).toBe(true);
+  // The application has started anew, and remembers nothing of it.
+  const phone = await signIn('lin@yorbel.test');
+  expect(await phone.run(invitationCode.check(code, true))).toBe(true);
+  expect(await phone.run(invitationCode.apply(code))).toBe(true);
+  expect(phone.state().global.error).toBeNull();
+  for (const other of ['NADA', await codeOf('marcos'), await codeOf('lin')]) {
+    phone.dispatch(global.cleanError());
+    expect(await phone.run(invitationCode.apply(other))).toBe(false);
+    expect(phone.state().global.error).toEqual(INVITATION_INVALID);
+  }
+});
+
+test('the code of a group leads into it, at the end of the first steps if need be', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const params = { name: 'Escalera B', description: '', private: true };
+  const { id, inviteCode: code } = (await lucia.api.groups.create(params)).data as Group;
+  const isIn = async (phone: Phone) => (await phone.api.groups.get(id)).ok;
+
+  const marcos = await signIn('marcos@yorbel.test');
+  expect(await marcos.run(invitationCode.apply(code))).toBe(true);
+  expect(await isIn(marcos)).toBe(true);
+  const target = { groupId: id, navTitle: params.name };
+  expect(marcos.sent(navigation.discoverGroup)).toMatchObject([{ action: { target } }]);
+
+  const lin = await signIn('lin@yorbel.test');
+  expect(await lin.run(invitationCode.check(code, true))).toBe(true);
+  expect(await isIn(lin)).toBe(true);
+  expect(opened(lin)).toEqual(['InitialPoint']);
+  expect(lin.state().navigation.parkedLink).toMatch(new RegExp(`/invite/${code}$`));
 });

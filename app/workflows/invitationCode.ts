@@ -1,6 +1,8 @@
 import { navigate } from '../core/navigator/navigator';
+import { invitationLink } from '../core/sharing';
 import { errorModals } from '../state/dialogs/errors';
 import invitationCode from '../state/invitationCode';
+import navigation from '../state/navigation';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
 
 const hour = 60 * 60 * 1000;
@@ -23,8 +25,12 @@ function countTry({ dispatch, getState }: Steps) {
 /** Who has tried which codes without an answer. */
 const unsure = new Set<string>();
 
-/** A member can take one code, once: refused after a try without an answer, it was taken by that. */
-async function attach({ api, getState, wait }: Steps, code: string) {
+/**
+ * A member can take one code, once: refused after a try without an answer, it was taken by that, and
+ * whoever has brought it to the sign-up has it.
+ */
+async function attach(steps: Steps, code: string) {
+  const { api, getState, wait } = steps;
   const name = JSON.stringify([getState().auth.user?.id, code]);
   const take = () => wait(api.profile.attachInviteCode({ invite_code: code }));
   let answer = await take();
@@ -33,9 +39,16 @@ async function attach({ api, getState, wait }: Steps, code: string) {
     answer = await take();
   }
   const { ok, problem } = answer;
-  const isTaken = ok || (problem === 'CLIENT_ERROR' && unsure.has(name));
+  const hasIt = unsure.has(name) || getState().invitationCode.taken === code;
+  const isTaken = ok || (problem === 'CLIENT_ERROR' && hasIt);
   if (isTaken) unsure.delete(name);
-  return { isTaken, problem };
+  return isTaken || (problem !== 'NO_ANSWER' && refuse(steps));
+}
+
+/** Has the back-end look at a code; gives what it leads to, unless it is refused. */
+async function look(steps: Steps, code: string) {
+  const { ok, problem, data } = await steps.wait(steps.api.invitationCode.check(code));
+  return ok ? (data ?? {}) : problem === 'CLIENT_ERROR' && refuse(steps);
 }
 
 const refuse = (steps: Steps) => fail(steps, errorModals.INVITATION_INVALID);
@@ -51,25 +64,31 @@ export const invitationCodeWorkers = bind(
       }
       if (!countTry(steps)) return fail(steps, errorModals.INVITATION_BANNED);
       return overlaid(steps, async () => {
-        const { api, dispatch, follow, wait } = steps;
-        const check = await wait(api.invitationCode.check(code));
-        if (!check.ok) return check.problem === 'CLIENT_ERROR' && refuse(steps);
+        const { dispatch, follow } = steps;
+        const found = await look(steps, code);
+        if (!found) return false;
         dispatch(invitationCode.save(code));
         if (isForMember) {
-          const { isTaken, problem } = await attach(steps, code);
-          if (!isTaken) return problem !== 'NO_ANSWER' && refuse(steps);
+          if (!(await attach(steps, code))) return false;
           dispatch(invitationCode.setTaken(code));
         }
+        // Whoever comes for a group gets there once there is an account and the first steps are done.
+        if (found.group) dispatch(navigation.parkLink(invitationLink(code)));
         follow(navigate(isForMember ? 'InitialPoint' : 'Continue'));
         return true;
       });
     },
 
     async apply(steps, { code }) {
-      if (!code) return false;
-      const { isTaken } = await attach(steps, code);
-      if (isTaken) steps.follow(navigate('Home'));
-      return isTaken;
+      const found = code && (await look(steps, code));
+      if (!found || !(await attach(steps, code))) return false;
+      const { group } = found;
+      steps.follow(
+        group
+          ? navigation.discoverGroup({ target: { groupId: group.id, navTitle: group.name } })
+          : navigate('Home'),
+      );
+      return true;
     },
   },
   { once: ['check', 'apply'] },

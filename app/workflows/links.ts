@@ -1,17 +1,23 @@
 import { analytics } from '../core/analytics/analytics';
 import { log } from '../core/log';
+import type { NavigatorState } from '../core/route';
 import invitationCode from '../state/invitationCode';
 import navigation from '../state/navigation';
 import { destinationOf, readLink } from './shared/linkTargets';
 import { bind, type Steps } from './shared/steps';
 
+/** Whoever signs in, or goes through the first steps, comes to the main part at their end. */
+const isArriving = ({ index, routes }: NavigatorState) => routes[index]?.routeName === 'Onboarding';
+
 function follow({ dispatch, getState }: Steps, url: string) {
-  const { auth, system } = getState();
+  const { auth, navigator, system } = getState();
   // The start opens pages of its own, and only knows at its end who is signed in.
   if (!system.isRehydrated) return dispatch(navigation.parkLink(url));
 
-  const link = readLink(url);
   const isMember = auth.authenticated;
+  if (isMember && isArriving(navigator)) return dispatch(navigation.parkLink(url));
+
+  const link = readLink(url);
   if (link.address.includes('/invite/')) {
     const code = link.address.split('/').at(-1) ?? '';
     return dispatch(isMember ? invitationCode.apply(code) : invitationCode.check(code));

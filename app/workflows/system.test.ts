@@ -13,6 +13,7 @@ import requests from '../state/requests';
 import searchProducts from '../state/searchProducts';
 import { deviceWorkers } from './devices';
 import { linksWorkers } from './links';
+import { navigationWorkers } from './navigation';
 import { profileWorkers } from './profile';
 import { requestsWorkers } from './requests';
 import { signOutWorkers } from './signOut';
@@ -23,6 +24,7 @@ const { next, signIn, startPhone, tell } = withWorkers(
   systemWorkers,
   deviceWorkers,
   linksWorkers,
+  navigationWorkers,
   profileWorkers,
   requestsWorkers,
   signOutWorkers,
@@ -191,7 +193,7 @@ test('an old version leads to the update and nowhere else', async () => {
   expect(await phone.run(system.checkVersion())).toBe(false);
   await tell('service', { versionAllowed: true });
   expect(await phone.run(system.checkVersion())).toBe(true);
-  expect(openedRoutes(phone)).toEqual(['Home']);
+  expect(openedRoutes(phone)).toEqual(['Home', 'SystemUpdateApp', 'Home']);
 });
 
 test('after the first steps a new member comes to the page that asked to sign in, once', async () => {
@@ -201,8 +203,7 @@ test('after the first steps a new member comes to the page that asked to sign in
   await phone.run(profile.register('Wish'));
   await phone.run(system.initHome());
   await phone.run(system.initHome());
-  expect(phone.sent(navigate)).toEqual([page, navigate('Continue'), page]);
-  expect(phone.sent(navigation.home)).toHaveLength(1);
+  expect(phone.sent(navigate)).toEqual([page, navigate('Continue'), page, navigate('HomeIndex')]);
 });
 
 test('signing out leaves nothing of the member, with or without a connection', async () => {

@@ -1,7 +1,7 @@
 import type { Address, NotificationSetting } from '../../app/core/records';
 import { type Call, fieldsOf, isOn, numberOf, pageOf, type Routes, refuse, textOf } from '../http';
 import { hasReservedKeys, moveKeys, topUp } from '../rules/keys';
-import { acceptInvitation, givenName } from '../rules/members';
+import { acceptInvitation, erase, givenName, leave } from '../rules/members';
 import { friendsOf, groupsOf } from '../rules/relations';
 import { find, type StoredMovement } from '../state';
 import { dateOf, memberProfile, memberSummary, zoneOf, zoneOfAddress } from '../views/members';
@@ -147,17 +147,8 @@ export const accountRoutes: Routes = {
     call.me.picture = url;
     return { ...size, url: call.address(url) };
   },
-  'DELETE /api/user/delete': ({ state, me }) => {
-    for (const [token, id] of state.tokens) if (id === me.id) state.tokens.delete(token);
-    for (const item of state.items) if (item.ownerId === me.id) item.isDeleted = true;
-    state.friendships = state.friendships.filter(({ from, to }) => from !== me.id && to !== me.id);
-    const nobody = { email: '', password: '', networks: [], picture: undefined, bio: '' };
-    Object.assign(me, nobody, {
-      name: 'Baja',
-      fullname: 'Cuenta dada de baja',
-      address: undefined,
-    });
-  },
+  'DELETE /api/user/delete': ({ state, me, query }) =>
+    isOn(query.anonimize) ? erase(state, me) : leave(state, me),
   'GET /api/user/meta': ({ me }) => ({ meta: me.meta }),
   'PUT /api/user/meta': ({ me, body }) => {
     Object.assign(me.meta, fieldsOf(body.meta));

@@ -28,7 +28,8 @@ function suggestions(call: Call): Member[] {
   const friends = new Set(friendsOf(state, me.id));
   const common = ({ id }: Member) => friendsOf(state, id).filter((one) => friends.has(one)).length;
   return state.members
-    .filter((member) => member !== me && !member.anonymous && member.emailConfirmed)
+    .filter((member) => member !== me && !member.anonymous)
+    .filter(({ emailConfirmed, away }) => emailConfirmed && !away)
     .filter(({ id }) => !friendshipStatus(state, me.id, id))
     .filter(isNamed(call))
     .map((member) => ({ member, common: common(member) }))

@@ -1,7 +1,7 @@
 import type { Group } from '../../app/core/records';
 import { type Call, isOn, metaOf, pageOf, type Routes, refuse, textOf } from '../http';
 import { tell } from '../rules/news';
-import { areFriends, groupsOf, isGroupVisible, membershipOf } from '../rules/relations';
+import { areFriends, enterGroup, groupsOf, isGroupVisible, membershipOf } from '../rules/relations';
 import { find, type StoredGroup } from '../state';
 import { slugOf } from '../views/itemCards';
 import { faceView, photoView, readPhotos } from '../views/pictures';
@@ -92,8 +92,7 @@ function leave(call: Call) {
 }
 function join(call: Call) {
   const group = groupOf(call);
-  const others = group.members.filter(({ id }) => id !== call.me.id);
-  group.members = [...others, { id: call.me.id, status: 'accepted' }];
+  enterGroup(group, call.me.id);
   return groupView(call, group);
 }
 

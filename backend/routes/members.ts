@@ -15,6 +15,9 @@ function otherMember(call: Call): Member {
   return member === call.me ? refuse(422) : member;
 }
 
+const profileOf = (call: Call, member?: Member) =>
+  member && !member.away ? memberProfile(call, member) : refuse(404);
+
 function report(call: Call, type: string) {
   const { state, me, body } = call;
   state.reports.push({ by: me.id, who: otherMember(call).id, type, message: textOf(body.message) });
@@ -62,11 +65,13 @@ const handshakeOf = ({ state, params }: Call) =>
   find(state.handshakes, params.id ?? params.slug?.split('-')[0]);
 
 export const memberRoutes: Routes = {
-  'GET /api/user/:id': (call) => memberProfile(call, memberOf(call)),
+  'GET /api/user/:id': (call) => profileOf(call, memberOf(call)),
   'GET /api/user/:username/show': (call) => {
     const { state, params } = call;
-    const member = state.members.find(({ username }) => username === params.username);
-    return memberProfile(call, member ?? refuse(404));
+    return profileOf(
+      call,
+      state.members.find(({ username }) => username === params.username),
+    );
   },
   'POST /api/user/:id/report': (call) => report(call, 'BADEXPERIENCE'),
   'POST /api/user/:id/report-complaint': (call) => report(call, textOf(call.body.type)),

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { AccountCheck } from '../../app/core/records';
 import { testTokenOf } from '../../app/platform/browser';
 import { type Fields, type Routes, refuse, textOf, type Visit } from '../http';
-import { acceptInvitation, newMember, ownerOf } from '../rules/members';
+import { acceptInvitation, comeBack, invitationOf, newMember } from '../rules/members';
 import { find, type Member, type State } from '../state';
 
 /** The code that every mail of the local back-end would carry. */
@@ -79,7 +79,8 @@ function signUp(state: State, body: Fields, known: Partial<Member>) {
     email: emailOf(body.email),
     ...known,
   });
-  if (ownerOf(state, body.invite_code)) acceptInvitation(state, member, body.invite_code);
+  const { host, group } = invitationOf(state, body.invite_code);
+  if (host || group) acceptInvitation(state, member, body.invite_code);
 }
 
 const noSuchAccount = { email: ['No hay ninguna cuenta con este correo electrónico.'] };
@@ -88,6 +89,7 @@ export const signInRoutes: Routes<Visit> = {
   'GET /api/auth/account/check': check,
   'POST /oauth/token': ({ state, body }) => {
     const member = memberOfGrant(state, body);
+    comeBack(state, member);
     const access_token = randomUUID();
     state.tokens.set(access_token, member.id);
     return { token_type: 'Bearer', expires_in: 31_536_000, access_token };
@@ -116,7 +118,9 @@ export const signInRoutes: Routes<Visit> = {
     Object.assign(member, { password: textOf(body.fieldValue), emailConfirmed: true });
   },
   'GET /api/invite-code/:code/check': ({ state, params }) => {
-    if (!ownerOf(state, params.code)) refuse(404);
+    const { host, group } = invitationOf(state, params.code);
+    if (!host && !group) refuse(404);
+    return group && { group: { id: group.id, name: group.name } };
   },
 };
 

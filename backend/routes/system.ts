@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { config } from '../../app/core/config';
 import type { PreWelcomeCard } from '../../app/core/records';
 import { type Routes, refuse, textOf, type Visit } from '../http';
 
@@ -42,11 +43,13 @@ export const openRoutes: Routes<Visit> = {
     apiEndpoint: null,
   }),
   'GET /api/onboarding/cards': ({ address }) => preWelcomeCards(address),
-  'POST /short-links': ({ state, body, address }) => {
-    const link = textOf(body.link);
+  'POST /short-links': ({ state, body, address, caller }) => {
+    // Members and items have their pages here, and the website's address on phones.
+    const link = textOf(body.link).replace(address('/yb/'), config.links.universal);
     if (!/^https?:\/\//.test(link)) refuse(422);
     const code = randomUUID().slice(0, 8);
-    state.shortLinks.set(code, link);
+    // No phone is there to open it, so the browser starts the application by it.
+    state.shortLinks.set(code, `${caller}/?link=${encodeURIComponent(link)}`);
     return { shortLink: address(`/short-links/${code}`) };
   },
   'DELETE /api/user/device/:token': ({ state, params }) => {

@@ -1,8 +1,10 @@
 import { plain, refuse, textOf } from '../http';
-import type { Member, State } from '../state';
+import type { Friendship, Member, State } from '../state';
+import { withdraw } from './exchange';
 import { invitedBy } from './karma';
-import { moveKeys } from './keys';
+import { isDelivered, isLive, moveKeys } from './keys';
 import { cardOf, firstCards } from './news';
+import { befriend, enterGroup, isBlockBetween } from './relations';
 
 const firstKeys = 2;
 
@@ -49,14 +51,28 @@ export function newMember(state: State, known: Partial<Member> & { fullname: str
   return member;
 }
 
+/** Whose code it is: a member's or a group's. */
+export function invitationOf({ members, groups }: State, code: unknown) {
+  const wanted = textOf(code).trim().toUpperCase();
+  const hasIt = ({ inviteCode }: { inviteCode: string }) => inviteCode === wanted;
+  return { host: members.find((one) => hasIt(one) && !one.away), group: groups.find(hasIt) };
+}
+
 const keysForInvitation = 1;
 const keysForThreeInvitations = 3;
 
-/** The code's owner gets keys for the new member, and more with the third one. */
+/**
+ * A group's code leads into the group. A member's makes them friends, and gets its owner keys, with
+ * more for the third one; it can be sent again, but no other one after it.
+ */
 export function acceptInvitation(state: State, member: Member, code: unknown) {
-  const host = ownerOf(state, code);
-  if (!host || host === member || member.invitedBy) refuse(422);
+  const { host, group } = invitationOf(state, code);
+  if (group) return enterGroup(group, member.id);
+  if (!host || host === member) return refuse(422);
+  if (member.invitedBy === host.id) return;
+  if (member.invitedBy || isBlockBetween(state, host.id, member.id)) refuse(422);
   member.invitedBy = host.id;
+  befriend(state, host.id, member.id);
   const reward = (amount: number, reason: string) =>
     moveKeys(state, host, {
       type: 'extra-points-invited',
@@ -69,5 +85,38 @@ export function acceptInvitation(state: State, member: Member, code: unknown) {
     reward(keysForThreeInvitations, 'Tus 3 primeros amigos invitados');
   }
 }
-export const ownerOf = ({ members }: State, code: unknown) =>
-  members.find(({ inviteCode }) => inviteCode === textOf(code).trim().toUpperCase());
+
+/** Signs a member out for good. What they have goes out of sight until they sign in again. */
+export function leave(state: State, member: Member) {
+  for (const [token, id] of state.tokens) if (id === member.id) state.tokens.delete(token);
+  state.devices = state.devices.filter(({ memberId }) => memberId !== member.id);
+  for (const exchange of state.exchanges) {
+    const isTheirs = [exchange.giverId, exchange.receiverId].includes(member.id);
+    if (isTheirs && isLive(exchange) && !isDelivered(exchange)) {
+      withdraw(state, member, exchange, 'Me doy de baja en Yorbel.');
+    }
+  }
+  const items = state.items.filter((item) => item.ownerId === member.id && !item.isDeleted);
+  for (const item of items) item.isDeleted = true;
+  const isTheirs = ({ from, to }: Friendship) => from === member.id || to === member.id;
+  member.away = { items, friendships: state.friendships.filter(isTheirs) };
+  state.friendships = state.friendships.filter((one) => !isTheirs(one));
+}
+
+export function comeBack(state: State, member: Member) {
+  if (!member.away) return;
+  for (const item of member.away.items) item.isDeleted = false;
+  state.friendships.push(...member.away.friendships);
+  member.away = undefined;
+}
+
+/** Nothing is left by which the member could be known, or sign in again. */
+export function erase(state: State, member: Member) {
+  leave(state, member);
+  const nobody = { email: '', password: '', networks: [], picture: undefined, bio: '' };
+  Object.assign(member, nobody, {
+    name: 'Baja',
+    fullname: 'Cuenta dada de baja',
+    address: undefined,
+  });
+}

@@ -27,12 +27,22 @@ export function friendshipStatus(state: State, me: number, other: number): Frien
 export const friendsOf = (state: State, member: number): Member[] =>
   state.members.filter(({ id }) => areFriends(state, member, id));
 
+export function befriend(state: State, one: number, other: number) {
+  const present = friendshipOf(state, one, other);
+  if (present) present.state = 'accepted';
+  else state.friendships.push({ from: one, to: other, state: 'accepted', reason: '' });
+}
+
 /** The friend requests that wait for this member's answer. */
 export const requestsTo = ({ friendships }: State, member: number): Friendship[] =>
   friendships.filter(({ to, state }) => to === member && state === 'pending');
 
 export const membershipOf = (group: StoredGroup, member: number) =>
   group.members.find(({ id }) => id === member)?.status;
+export function enterGroup(group: StoredGroup, member: number) {
+  const others = group.members.filter(({ id }) => id !== member);
+  group.members = [...others, { id: member, status: 'accepted' }];
+}
 /** A private group is there only for its members and those invited. */
 export const isGroupVisible = (group: StoredGroup, member: number) =>
   !group.private || membershipOf(group, member) !== undefined;

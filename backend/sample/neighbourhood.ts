@@ -6,7 +6,7 @@ import { karmaLevelOf } from '../rules/karma';
 import { availableKeys, isLive, moveKeys, topUp } from '../rules/keys';
 import { acceptInvitation, newMember } from '../rules/members';
 import { cardOf, defaultFace, firstCards } from '../rules/news';
-import { friendsOf, groupsOf } from '../rules/relations';
+import { befriend, friendsOf, groupsOf } from '../rules/relations';
 import { day, find, type Item, type Kind, type Member, State } from '../state';
 import { cardsAt } from './cards';
 import { gifts, type More, pastGifts } from './gifts';
@@ -56,8 +56,7 @@ function addMembers(state: State) {
   for (const line of friends.trim().split('\n')) {
     const [name = '', others = ''] = line.split(': ');
     for (const other of others.split(' ')) {
-      const [from, to] = [who(state, name).id, who(state, other).id];
-      state.friendships.push({ from, to, state: 'accepted', reason: '' });
+      befriend(state, who(state, name).id, who(state, other).id);
     }
   }
 }

@@ -1,6 +1,8 @@
+import type { Group } from '../records';
 import { get, post } from './endpoint';
 
 export const invitationCode = {
-  check: get<string>('/api/invite-code/:code/check'),
+  /** The code of a group also names it. */
+  check: get<string, { group?: Pick<Group, 'id' | 'name'> }>('/api/invite-code/:code/check'),
   apply: post('/api/invite-code/', (code: string) => ({ invite_code: code })),
 };
