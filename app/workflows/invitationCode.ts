@@ -4,6 +4,7 @@ import { errorModals } from '../state/dialogs/errors';
 import invitationCode from '../state/invitationCode';
 import navigation from '../state/navigation';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
+import { tries } from './shared/tries';
 
 const hour = 60 * 60 * 1000;
 
@@ -22,9 +23,6 @@ function countTry({ dispatch, getState }: Steps) {
   return true;
 }
 
-/** Who has tried which codes without an answer. */
-const unsure = new Set<string>();
-
 /**
  * A member can take one code, once: refused after a try without an answer, it was taken by that, and
  * whoever has brought it to the sign-up has it.
@@ -35,13 +33,14 @@ async function attach(steps: Steps, code: string) {
   const take = () => wait(api.profile.attachInviteCode({ invite_code: code }));
   let answer = await take();
   if (answer.problem === 'NO_ANSWER') {
-    unsure.add(name);
+    await wait(tries.keep(name, []));
     answer = await take();
   }
   const { ok, problem } = answer;
-  const hasIt = unsure.has(name) || getState().invitationCode.taken === code;
+  const isUnsure = (await wait(tries.find(name))) !== undefined;
+  const hasIt = isUnsure || getState().invitationCode.taken === code;
   const isTaken = ok || (problem === 'CLIENT_ERROR' && hasIt);
-  if (isTaken) unsure.delete(name);
+  if (isTaken && isUnsure) await wait(tries.forget(name));
   return isTaken || (problem !== 'NO_ANSWER' && refuse(steps));
 }
 
