@@ -85,6 +85,8 @@ export interface Item {
   blockedRequests: boolean;
   notifyMatches: boolean;
   likedBy: Set<number>;
+  /** They see no more of it. */
+  reportedBy: Set<number>;
   rejected: boolean;
   /** Taken out of the lists by its owner, who keeps it. */
   isListed: boolean;

@@ -75,6 +75,34 @@ test('a gift leaves the feed when its owner deletes it', async () => {
   await phone.leaves('Tetera de cerámica con taza');
 });
 
+test('each visit shows what is there by then, and a look at a gift keeps the place', async () => {
+  await signIn(phone);
+  await discover();
+  await phone.sees(newest);
+  await scrollTo(farthest);
+  const gift = phone.page().getByText(farthest, { exact: true }).first();
+  const place = await gift.boundingBox();
+  await gift.click();
+  await phone.sees('Pedir este regalo');
+  await phone.press('Volver');
+  await phone.leaves('Pedir este regalo');
+  expect(await gift.boundingBox()).toEqual(place);
+
+  const another = await phone.another();
+  await signIn(another, 'ana@yorbel.test');
+  await another.touch('Descubre');
+  await another.touch(newest);
+  await another.press('Borrar');
+  await another.press('Borrar');
+  await another.leaves(newest);
+  await phone.touch('Inicio');
+  await phone.answerNext({ path: search, delay: 1000 });
+  await discover();
+  // The old rows stay until the new ones are there.
+  await phone.sees(newest);
+  await phone.leaves(newest);
+});
+
 test('the feed goes on to its last gift, also after a page that failed', async () => {
   await signIn(phone);
   await discover();

@@ -1,5 +1,5 @@
 import { defineSlice } from '../core/kit/slice';
-import type { ActivityItem, Id, ItemsSummary } from '../core/records';
+import { type ActivityItem, type Id, type ItemsSummary, sameId } from '../core/records';
 
 /** What one member's profile lists. */
 export interface ProfileItems {
@@ -12,6 +12,9 @@ export interface ProfileItems {
 const noItems: ProfileItems = { lists: {}, isFetching: true };
 const none: ActivityItem[] = [];
 const nameOf = (itemsTab = 'gifts', filter = '') => `${itemsTab} ${filter}`;
+
+const mapValues = <Value>(table: Record<Id, Value>, change: (value: Value) => Value) =>
+  Object.fromEntries(Object.entries(table).map(([key, value]) => [key, change(value)]));
 
 /** By member: profiles can lie open one over another. */
 const initialState: Record<Id, ProfileItems> = {};
@@ -51,6 +54,17 @@ const slice = defineSlice('PROFILE_ITEMS_', initialState, ({ on, command }) => {
     setSummary: put('summary'),
     setFetching: put('isFetching'),
     clean: on(() => initialState),
+    /** Takes an item out of all lists. */
+    drop: on(
+      (kind: ActivityItem['type'], id: Id) => ({ kind, id }),
+      (state, { kind, id }) =>
+        mapValues(state, (items) => ({
+          ...items,
+          lists: mapValues(items.lists, (rows) =>
+            rows.filter((row) => row.type !== kind || !sameId(row.id, id)),
+          ),
+        })),
+    ),
 
     /** A refill reloads what is shown without a sign of it. */
     getItems: command((userId: Id, filter?: string, itemsTab?: string, isRefill?: boolean) => ({

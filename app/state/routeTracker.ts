@@ -22,6 +22,10 @@ const feeds: Record<string, { item: string; clean: () => { type: string }[] }> =
   },
 };
 
+/** Whether a screen is part of the visit to a feed, which goes on when the member comes back. */
+export const isPartOf = (feed: string, routeName?: string) =>
+  routeName === 'FinderMap' || (routeName !== undefined && routeName === feeds[feed]?.item);
+
 /** Tells the store which screen shows, for whom the navigator's tree says too much. */
 export const routeTracker: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
@@ -33,9 +37,8 @@ export const routeTracker: Middleware<object, RootState> =
     const after = getCurrentRoute(getState().navigator);
     if (!before || !after) return result;
 
-    const feed = feeds[before.routeName];
-    if (feed && ![feed.item, 'FinderMap'].includes(after.routeName)) {
-      feed.clean().forEach(dispatch);
+    if (!isPartOf(before.routeName, after.routeName)) {
+      feeds[before.routeName]?.clean().forEach(dispatch);
     }
     if (after.routeName !== before.routeName) {
       dispatch(routeName.set(after.routeName));

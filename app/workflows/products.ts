@@ -9,6 +9,7 @@ import products from '../state/products';
 import wishes from '../state/wishes';
 import {
   deleteItem,
+  dropFromLists,
   gift,
   leaveGone,
   loadItem,
@@ -78,6 +79,7 @@ export const productsWorkers = bind(
       const { ok, status } = await wait(api.products.report({ productId, params: { message } }));
       if (status === NOT_FOUND) return leaveGone(steps, gift, productId);
       dispatch(products.removeProduct(productId));
+      if (ok) dropFromLists(steps, gift, productId);
       trackEvent(events.product.report, { product: productId });
       return ok;
     },

@@ -5,6 +5,7 @@ import { type Id, sameId } from '../core/records';
 import wishes from '../state/wishes';
 import {
   deleteItem,
+  dropFromLists,
   gift,
   leaveGone,
   loadItem,
@@ -59,6 +60,7 @@ export const wishesWorkers = bind(
       const { api, wait } = steps;
       const { ok, status } = await wait(api.wishes.report({ wishId, params: { message } }));
       if (status === NOT_FOUND) return leaveGone(steps, wish, wishId);
+      if (ok) dropFromLists(steps, wish, wishId);
       trackEvent(events.wish.report, { wish: wishId });
       return ok;
     },

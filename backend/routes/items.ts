@@ -169,7 +169,7 @@ const sharedRoutes = (kind: Kind): Routes => {
     },
     [`DELETE ${path}/:id`]: (call) => remove(call, myItemOf(call, kind)),
     [`POST ${path}/:id/like`]: (call) => setLike(call, itemOf(call, kind)),
-    [`POST ${path}/:id/report`]: (call) => void itemOf(call, kind),
+    [`POST ${path}/:id/report`]: (call) => void itemOf(call, kind).reportedBy.add(call.me.id),
     [`PUT ${path}/:id/private`]: change('private', ({ body }) => isOn(body.private)),
     [`PUT ${path}/:id/share`]: (call) => share(call, myItemOf(call, kind)),
     [`POST ${path}/:id/un-list`]: unList,

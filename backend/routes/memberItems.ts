@@ -22,6 +22,7 @@ const itemsOf = ({ state, me }: Call, kind: Kind, owner: Member) =>
   state.items
     .filter((item) => item.kind === kind && item.ownerId === owner.id && !item.isDeleted)
     .filter((item) => !item.rejected && canSee(state, me, item))
+    .filter((item) => !item.reportedBy.has(me.id))
     .sort((one, other) => other.publishedAt - one.publishedAt);
 
 /** The member's requests for gifts; what was offered for a wish goes with the wish. */

@@ -49,6 +49,7 @@ export function search<Row>(call: Call, kind: Kind, view: (call: Call, item: Ite
   );
   const found = state.items
     .filter((item) => item.kind === kind && !item.isDeleted && !item.rejected)
+    .filter((item) => !item.reportedBy.has(me.id))
     .filter((item) => withMine || item.ownerId !== me.id)
     .filter((item) => isOnShow(call, item) && canSee(state, me, item))
     .filter((item) => asked.every(([name, fits]) => fits(call, item, query[name] ?? '')))

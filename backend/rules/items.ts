@@ -72,6 +72,7 @@ export const blankItem = (state: State, kind: Kind, ownerId: number): Item => ({
   blockedRequests: false,
   notifyMatches: false,
   likedBy: new Set(),
+  reportedBy: new Set(),
   rejected: false,
   isListed: true,
   isDeleted: false,

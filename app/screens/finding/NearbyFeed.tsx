@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { CategorySelector } from '../../components/dialogs/Selectors';
 import { InputBar } from '../../components/forms/InputBar';
+import type { GridHandle } from '../../components/lists/MasonryGrid';
 import { NoNearbyResults } from '../../components/lists/NoNearbyResults';
 import { NoResults } from '../../components/lists/NoResults';
 import { SkeletonDiscoverScreen } from '../../components/lists/skeletons/SkeletonListScreen';
@@ -32,7 +33,8 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
   const { navigate } = useNavigation();
   const state = useSelector(feed.select);
   const { search } = state;
-  const list = useFeed(feed);
+  const grid = useRef<GridHandle>(null);
+  const list = useFeed(feed, grid);
   const load = () => void list.load();
   const openItem = useOpening(feed);
   const town = useTown(placeOf(search, useSelector(getMainAddress)));
@@ -75,6 +77,7 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
         <SkeletonDiscoverScreen />
       ) : (
         <FeedGrid
+          ref={grid}
           list={list}
           onOpen={openItem}
           showKeysLess

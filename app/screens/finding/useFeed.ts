@@ -1,10 +1,12 @@
-import { useRef } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useStart } from '../../components/basics/useStart';
+import type { GridHandle } from '../../components/lists/MasonryGrid';
 import { usePagedList, useRows } from '../../components/lists/usePagedList';
 import { useFocus } from '../../navigation/screen';
 import { getMainAddress } from '../../state/address';
 import { useStore } from '../../state/hooks';
+import { isPartOf } from '../../state/routeTracker';
 import { queryOf } from './feedRules';
 import type { Feed, Found, Item } from './feeds';
 
@@ -23,18 +25,34 @@ function useFound<Row extends Item, State extends Found<Row>>(
   });
 }
 
-/** The rows of a feed, loaded anew on a return with another search than they answer. */
-export function useFeed<Row extends Item, State extends Found<Row>>(feed: Feed<Row, State>) {
-  const { isFirst } = feed;
+/**
+ * The rows of a feed, loaded anew on each visit, which a look at an item doesn't end. Those of the
+ * last visit stay until the new ones are there, unless the search has changed.
+ */
+export function useFeed<Row extends Item, State extends Found<Row>>(
+  feed: Feed<Row, State>,
+  grid: RefObject<GridHandle | null>,
+) {
+  const { isFirst, routeName } = feed;
+  const { getState } = useStore();
   const list = useFound(feed, 1000);
   useStart(() => isFirst && list.load());
   const isAsked = useRef(isFirst);
+  const [isQuiet, setQuiet] = useState(false);
   useFocus(() => {
     const isUnderWay = list.isLoading && isAsked.current;
     isAsked.current = true;
-    if (!list.isCurrent() || !(list.rows.length || isUnderWay)) list.load();
+    const isReturn = isPartOf(routeName, getState().routeName.prev?.routeName);
+    if (list.isCurrent() && (isUnderWay || (isReturn && list.rows.length))) return;
+    grid.current?.scrollToTop();
+    setQuiet(true);
+    list.load();
   });
-  return list;
+  function load() {
+    setQuiet(false);
+    return list.load();
+  }
+  return { ...list, load, isLoading: list.isLoading && !(isQuiet && list.rows.length) };
 }
 
 /** What the finder has found. It lies where the feed has its own rows, which are loaded anew then. */

@@ -1,9 +1,12 @@
 import global, { FLAG_STATUS } from '../../core/global';
 import { back, navigate } from '../../core/navigator/navigator';
+import type { ActivityItem } from '../../core/records';
 import { errorModals } from '../../state/dialogs/errors';
+import discover from '../../state/discover';
 import myProducts from '../../state/myProducts';
 import myWishes from '../../state/myWishes';
 import products from '../../state/products';
+import profileItems from '../../state/profileItems';
 import searchProducts from '../../state/searchProducts';
 import searchWishes from '../../state/searchWishes';
 import wishes from '../../state/wishes';
@@ -116,6 +119,32 @@ test.each([
     text: `${what} que buscas no está disponible.`,
     callback: navigate('MainTab'),
   });
+});
+
+test.each([
+  ['product', 'gifts', 'Cafetera italiana', products, searchProducts],
+  ['wish', 'wishes', 'Batería de cocina', wishes, searchWishes],
+] as const)('a %s that was reported leaves all %s', async (type, tab, title, slice, feed) => {
+  const [lucia, marcos] = [await signIn('lucia@yorbel.test'), await signIn('marcos@yorbel.test')];
+  const id = await idOf(marcos, title);
+  const rows = [
+    { id, type },
+    { id: 1, type },
+  ] as ActivityItem[];
+  lucia.dispatch(feed.set([id, 1], {}));
+  lucia.dispatch(discover.setGroupProducts(tab, [id, 1], {}, 1, true));
+  lucia.dispatch(profileItems.setItems({ userId: 2, filter: '', itemsTab: tab }, rows));
+  const lists = () => {
+    const { searchProducts, searchWishes, discover, profileItems } = lucia.state();
+    const near = type === 'wish' ? searchWishes : searchProducts;
+    const ofMember = Object.values(profileItems[2]?.lists ?? {}).flat();
+    return [near.ids, discover.group[tab].ids, ofMember.map((row) => row.id)];
+  };
+  await next({ path: `/api/${type}/*/report`, status: 500 });
+  expect(await lucia.run(slice.report(id, 'Es falso'))).toBe(false);
+  expect(lists()).toEqual(Array(3).fill([id, 1]));
+  expect(await lucia.run(slice.report(id, 'Es falso'))).toBe(true);
+  expect(lists()).toEqual(Array(3).fill([1]));
 });
 
 test('a gift closes to requests only when the back-end agrees', async () => {

@@ -18,9 +18,12 @@ import type { PageQuery } from '../../core/rest/endpoint';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import { getMainAddress } from '../../state/address';
+import discover from '../../state/discover';
+import friendsProducts from '../../state/friendsProducts';
 import myProducts from '../../state/myProducts';
 import myWishes from '../../state/myWishes';
 import products from '../../state/products';
+import profileItems from '../../state/profileItems';
 import type { RootState } from '../../state/root';
 import searchProducts from '../../state/searchProducts';
 import searchWishes from '../../state/searchWishes';
@@ -45,8 +48,8 @@ interface Kind<Of extends Item = Item> {
     reactivateAll(): Promise<ApiResponse>;
   };
   like(api: Api, id: Id, liked: boolean): Promise<ApiResponse>;
-  /** Those in the neighbourhood. */
-  feed: { drop(id: Id): UnknownAction };
+  /** Take it out of the lists of what others have. */
+  drops(id: Id): UnknownAction[];
   /** All of a member's. */
   list: typeof giftsOf;
   slice: Record<'setFetching' | 'unsetFetching', () => UnknownAction>;
@@ -66,7 +69,12 @@ export const gift: Kind<Product> = {
   calls: (api) => api.products,
   like: (api, productId, liked) => api.products.like({ productId, params: { liked } }),
   list: giftsOf,
-  feed: searchProducts,
+  drops: (id) => [
+    searchProducts.drop(id),
+    friendsProducts.dropProducts(id),
+    discover.dropGroupProduct('gifts', id),
+    profileItems.drop('product', id),
+  ],
   slice: products,
   held: (state) => state.products.product,
   hold: products.setProduct,
@@ -82,7 +90,12 @@ export const wish: Kind<Wish> = {
   calls: (api) => api.wishes,
   like: (api, wishId, liked) => api.wishes.like({ wishId, params: { liked } }),
   list: wishesOf,
-  feed: searchWishes,
+  drops: (id) => [
+    searchWishes.drop(id),
+    friendsProducts.dropWishes(id),
+    discover.dropGroupProduct('wishes', id),
+    profileItems.drop('wish', id),
+  ],
   slice: wishes,
   held: (state) => state.wishes.wish,
   hold: wishes.setWish,
@@ -108,6 +121,9 @@ export function updateHeld(
   if (sameId(kind.held(getState())?.id, id)) dispatch(kind.update(fields));
 }
 
+export const dropFromLists = ({ dispatch }: Steps, kind: Kind, id: Id) =>
+  kind.drops(id).forEach(dispatch);
+
 export const loadItem = (steps: Steps, kind: Kind, id: Id, isIdSlug?: boolean) =>
   busy(steps, kind.slice, 'Fetching', async (): Promise<Presence | false> => {
     const { ok, data, status } = await steps.wait(kind.calls(steps.api).get(id, isIdSlug));
@@ -115,15 +131,16 @@ export const loadItem = (steps: Steps, kind: Kind, id: Id, isIdSlug?: boolean) =
     else if (status !== NOT_FOUND) return false;
     else {
       // Links name items by text that begins with the id.
-      steps.dispatch(kind.feed.drop(Number.parseInt(String(id), 10)));
+      dropFromLists(steps, kind, Number.parseInt(String(id), 10));
       return 'gone';
     }
     return 'there';
   });
 
 /** Tells that an item is no more, and leads away from all that was opened about it. */
-export function leaveGone(steps: Steps, { name, feed }: Kind, id: Id) {
-  steps.dispatch(feed.drop(id));
+export function leaveGone(steps: Steps, kind: Kind, id: Id) {
+  const { name } = kind;
+  dropFromLists(steps, kind, id);
   return fail(steps, {
     ...titled(`${name}.notFound`),
     button: trans(`${name}.notFound.ok`),
