@@ -27,7 +27,7 @@ export function openMap(box: HTMLElement, canMove: boolean) {
     const zoom = map.getZoom();
     names.clearLayers();
     const written: Point[] = [];
-    for (const { name, town, position } of zoom > 5 ? places : []) {
+    for (const { name, town, position } of zoom > 4 ? places : []) {
       const at = map.project(position, zoom);
       // A name that others would cover is left out.
       if (written.some(({ x, y }) => Math.abs(x - at.x) < 90 && Math.abs(y - at.y) < 18)) continue;

@@ -9,6 +9,7 @@ import invitationCode from '../state/invitationCode';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import profile from '../state/profile';
+import searchProducts, { initialFilters } from '../state/searchProducts';
 import searchWishes from '../state/searchWishes';
 import { navigationWorkers } from './navigation';
 import { type Phone, withWorkers } from './testing';
@@ -150,6 +151,14 @@ test('a search starts from what the intent names', async () => {
   });
   expect(lucia.sent(searchWishes.get)).toHaveLength(1);
   expect(top(lucia)).toMatchObject({ routeName: 'DiscoverWishes', params: { back: true } });
+
+  const chosen = [searchProducts.updateKeysLess(true), searchProducts.updateRadius(5)];
+  chosen.forEach(lucia.dispatch);
+  await lucia.run(navigation.search({ target: { text: 'pan', category: foodCategory } }));
+  expect(lucia.state().searchProducts.search).toMatchObject({
+    filters: { ...initialFilters, category: foodCategory },
+    radius: 3000,
+  });
 
   await lucia.run(navigation.discoverWishes({ category: 8 }));
   expect(top(lucia)?.params).toMatchObject({ category: 8 });

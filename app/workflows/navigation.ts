@@ -135,7 +135,9 @@ export const navigationWorkers = bind(navigation, {
   // Discovering and searching
   search({ dispatch, getState }, { action: { isWish, type, target } }) {
     const found = isWish ? searchWishes : searchProducts;
-    if (target.withoutRadius) dispatch(found.updateRadius(0));
+    // What was chosen earlier must not narrow this search.
+    dispatch(found.updateMyFriends(false));
+    dispatch(found.updateRadius(target.withoutRadius ? 0 : 3000));
     dispatch(categories.get());
     dispatch(found.updateText(target.text ?? ''));
     dispatch(found.updateCategory(target.category ?? categoryAll));

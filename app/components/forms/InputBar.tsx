@@ -63,6 +63,7 @@ export function InputBar({
           }
           onPress={onPressIcon}
           style={styles.button}
+          {...keepsFocus}
         >
           <Icon name={icon} size={iconSize} color={tint} style={iconStyle} />
         </Touchable>
@@ -70,6 +71,9 @@ export function InputBar({
     </Box>
   );
 }
+
+/** In a browser a press takes the focus out of the field; on phones it stays there. */
+const keepsFocus: object = { onMouseDown: (press: Event) => press.preventDefault() };
 
 const styles = StyleSheet.create({
   bar: {

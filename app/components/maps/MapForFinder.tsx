@@ -16,12 +16,15 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** In degrees: a search without a limit shows the country, not half of the earth. */
+const country = 8;
+
 /** Where a search looks. */
 export function MapForFinder({
   coords,
   width = Metrics.screenWidth,
   height = 150,
-  delta = 0.00003 * coords.radius,
+  delta = Math.min(0.00003 * coords.radius, country),
   onPress,
   style,
 }: Props) {

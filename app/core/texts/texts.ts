@@ -2029,7 +2029,7 @@ export default {
     },
     requesting: {
       me: 'Has solicitado {{count}} regalos',
-      other: 'Ha solicitado {{count}} regalos',
+      other: { one: 'Ha solicitado 1 regalo', other: 'Ha solicitado {{count}} regalos' },
       andTheseWishingMe: 'Y además tienes estos deseos',
       andTheseWishingOther: 'Y además tiene estos deseos',
     },
@@ -2214,7 +2214,7 @@ export default {
     yourHandshakes: 'Yo',
     yourGroupshakes: 'Logros Amigos',
     yourThanks: 'Valoración y Agradecimientos',
-    rating: '{{ratingCount}} valoraciones',
+    rating: { one: '1 valoración', other: '{{count}} valoraciones' },
     thanks: 'Agradecimientos',
     noResults: {
       me: {
@@ -2269,7 +2269,10 @@ export default {
     title: 'Tus denuncias',
     titleOther: 'Denuncias',
     noResults: { me: '¡Enhorabuena!', other: 'Todo bien' },
-    results: { me: 'Tienes {{count}} denuncias', other: '{{name}} tiene {{count}} denuncias' },
+    results: {
+      me: { one: 'Tienes 1 denuncia', other: 'Tienes {{count}} denuncias' },
+      other: { one: '{{name}} tiene 1 denuncia', other: '{{name}} tiene {{count}} denuncias' },
+    },
     whatIs: {
       title: 'Respeto en Yorbel',
       description: {

@@ -13,7 +13,7 @@ test.each([
   ],
   ['the form for one', trans('date.days', { count: 1 }), 'Ayer'],
   ['the form for many', trans('date.minutes', { count: 7 }), 'Hace 7 minutos'],
-  ['a text that only looks like a form', trans('profile.requesting.other', { count: 5 }), /5/],
+  ['a text that only looks like a form', trans('profileReports.noResults.other'), 'Todo bien'],
   ['single braces', trans('validation.min', { min: 6 }), /{min}/],
   ['a setting', trans('error.auth.signup.text'), new RegExp(`${appSettings.emails.help}\\.$`)],
   ['an unknown key', trans('wish.unknown' as 'yes'), 'wish.unknown'],

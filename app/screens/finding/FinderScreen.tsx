@@ -31,6 +31,8 @@ export default function FinderScreen({ params }: ScreenProps<'Finder'>) {
   const [feed, setFeed] = useState<typeof gifts | typeof wishes>(first);
   const search = useSelector((state) => state.search);
   const { text, category, radius } = search;
+  const [isTyping, setTyping] = useState(false);
+  const canClear = isTyping && text !== '';
   const place = placeOf(search, useSelector(getMainAddress));
   // Each visit begins with an empty form.
   useLayoutEffect(() => void dispatch(searchActions.clean()), [dispatch]);
@@ -56,12 +58,14 @@ export default function FinderScreen({ params }: ScreenProps<'Finder'>) {
     <Box types="grow white">
       <GradientInputBar
         label={trans(feed.question)}
-        icon={text ? 'delete' : 'magnifier-glass'}
+        icon={canClear ? 'delete' : 'magnifier-glass'}
         value={text}
         autoCapitalize="none"
         onChangeText={type}
+        onFocus={() => setTyping(true)}
+        onBlur={() => setTyping(false)}
         onSubmit={find}
-        onPressIcon={text ? () => type('') : find}
+        onPressIcon={canClear ? () => type('') : find}
       />
       <ScrollView keyboardShouldPersistTaps="handled">
         <View style={styles.kinds}>

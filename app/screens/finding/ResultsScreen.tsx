@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { LinearGradient } from '../../components/basics/LinearGradient';
 import { SText } from '../../components/basics/SText';
+import { NoNearbyResults } from '../../components/lists/NoNearbyResults';
 import { NoResults } from '../../components/lists/NoResults';
 import { SkeletonDiscoverScreen } from '../../components/lists/skeletons/SkeletonListScreen';
 import { trans } from '../../core/texts/trans';
@@ -28,6 +29,7 @@ function Results<Row extends Item, State extends Found<Row>>({ feed }: { feed: F
   const dispatch = useDispatch();
   const list = useResults(feed);
   const openItem = useOpening(feed);
+  const note = feed.note(useSelector(feed.select));
   const params = { wishes: feed.routeName === 'DiscoverWishes' };
   const goOn = () => dispatch(navigation.resetAndNavigate({ target: 'Finder', params }));
   return (
@@ -41,7 +43,12 @@ function Results<Row extends Item, State extends Found<Row>>({ feed }: { feed: F
         <FeedGrid
           list={list}
           onOpen={openItem}
-          header={<Tags />}
+          header={
+            <>
+              <Tags />
+              {note && <NoNearbyResults {...note} />}
+            </>
+          }
           nothing={
             <NoResults
               image={finder.image}

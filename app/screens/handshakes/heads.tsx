@@ -24,9 +24,9 @@ import { Counts, MonthsChart } from './MonthsChart';
 
 type Props = { member: UserProfile };
 
-export const Stars = ({ member: { rating, ratingCount } }: Props) => (
+export const Stars = ({ member: { rating, ratingCount: count } }: Props) => (
   <>
-    <SText cls="size18 semibold">{trans('profileRatings.rating', { ratingCount })}</SText>
+    <SText cls="size18 semibold">{trans('profileRatings.rating', { count })}</SText>
     <Rating value={rating} iconWidth={30} iconMargin={10} />
   </>
 );
