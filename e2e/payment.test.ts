@@ -85,7 +85,7 @@ test('a saved card is charged what the page shows, and only while it is saved', 
   await phone.press('Pagar');
   await phone.sees('No se ha podido procesar el pago solicitado');
   await phone.press('Cerrar');
-  await phone.sees('18,5€');
+  await phone.sees('18,50€');
   expect(payments()).toBe(0);
   await phone.press('Pagar');
   await phone.sees(paid);

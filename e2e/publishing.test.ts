@@ -139,31 +139,38 @@ test('a gift published for a wish is offered as it was changed on the way', asyn
   await signIn(phone, 'marcos@yorbel.test');
   await phone.touch('Descubre');
   await phone.touch('Deseos');
-  await phone.touch('Atril');
+  await phone.fill('¿Qué deseo cumplir?', 'repartir');
+  await phone.page().keyboard.press('Enter');
+  await phone.touch('Manos para repartir comida');
   await phone.press('Ofrécele un regalo de los tuyos');
   await phone.press('Subir un regalo nuevo');
-  await write(phone, 'Ponle nombre al regalo', 'Clases de canto');
+  // A deed needs neither a photo nor a condition.
+  await write(phone, 'Ponle nombre al regalo', 'Dos mamos');
   await write(phone, 'Una pequeña descripción ayuda', 'Tres tardes.');
-  await choose(phone, 'Libros, películas y música', 'Acciones');
   await phone.press('Continuar');
   await phone.press('Continuar');
   await phone.press('¡Vamos!');
-  await phone.press('Todo correcto. Compartir');
-  await phone.fill('¿Algo que decirle a Omar?', 'Yo te enseño');
+  await phone.sees('Todo correcto. Compartir');
+  // The phone's own button goes back a step.
+  await phone.page().goBack();
+  await write(phone, 'Dos mamos', 'Dos manos');
+  await phone.press('Continuar');
+  await phone.press('Continuar');
+  await phone.fill('¿Algo que decirle a Ravi?', 'Cuenta conmigo');
   await phone.press('Continuar');
 
   await phone.press('Editar regalo');
-  await write(phone, 'Clases de canto', 'Clases de solfeo');
+  await write(phone, 'Dos manos', 'Cuatro manos');
   await phone.press('Continuar');
   await phone.press('Continuar');
-  await phone.sees('Yo te enseño');
+  await phone.sees('Cuenta conmigo');
   await phone.press('Volver');
   await phone.press('Volver');
-  await phone.sees('Clases de solfeo');
+  await phone.sees('Cuatro manos');
   await phone.press('Todo correcto. Compartir');
-  await phone.fill('¿Algo que decirle a Omar?', 'Yo te enseño');
+  await phone.fill('¿Algo que decirle a Ravi?', 'Cuenta conmigo');
   await phone.press('Continuar');
   await phone.press('Continuar');
   await phone.sees('Este chat se activará cuando la otra persona acepte la oferta.');
-  expect(await named<Product>(phone, 'product', 'Clases de solfeo')).toHaveLength(1);
+  expect(await named<Product>(phone, 'product', 'Cuatro manos')).toHaveLength(1);
 }, 120_000);

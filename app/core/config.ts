@@ -107,7 +107,7 @@ export const config = {
   /** Where the pictures of the categories lie. */
   picturesUrl: settings.PICTURES_URL,
   /** Stands for a deed, which has no picture of its own. */
-  actionsCategoryPicture: `${settings.PICTURES_URL}/categories/actions.png`,
+  actionsCategoryPicture: `${settings.PICTURES_URL}/categories/actions-photo.jpg`,
   mixPanelToken: settings.MIXPANEL_TOKEN,
   google: {
     ios: settings.GOOGLE_CLIENT_IOS,

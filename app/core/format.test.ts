@@ -1,4 +1,4 @@
-import { cutText, formatDate, formatDistance, formatThousensNumber } from './format';
+import { cutText, formatDate, formatDistance, formatPrice, formatThousensNumber } from './format';
 
 test.each([
   [0, '0m'],
@@ -16,6 +16,10 @@ test('dates are Spanish, and none is better than a wrong one', () => {
   expect(formatDate('05/03/2021')).toBe('05 marzo 2021');
   expect(formatDate('05/03/2021', 'D/M/YY')).toBe('5/3/21');
   expect([formatDate(undefined), formatDate(''), formatDate('pronto')]).toEqual(['', '', '']);
+});
+
+test('prices have two decimals or none', () => {
+  expect([18, 18.5, 0.25].map(formatPrice)).toEqual(['18€', '18,50€', '0,25€']);
 });
 
 test('large counts are short', () => {

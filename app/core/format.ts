@@ -20,8 +20,9 @@ export function formatDistance(metres: number) {
 export const formatThousensNumber = (count: number) =>
   count > 999 ? `${thousands(count)}k` : count;
 
-/** "18,5€" */
-export const formatPrice = (euros: number) => `${String(euros).replace('.', ',')}€`;
+/** "18€", or "18,50€" where there are cents. */
+export const formatPrice = (euros: number) =>
+  `${euros.toFixed(Number.isInteger(euros) ? 0 : 2).replace('.', ',')}€`;
 
 export const padLeftWithZeroes = (value: number, width: number) =>
   String(value).padStart(width, '0');

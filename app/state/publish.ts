@@ -1,4 +1,5 @@
 import { defineSlice } from '../core/kit/slice';
+import type { Ref } from '../core/navigator/params';
 import type {
   Address,
   ConditionId,
@@ -141,7 +142,8 @@ const slice = defineSlice('PUBLISH_', initialState, (kit) => {
     // These give the id of what was published or changed.
     publishProduct: asking<Id>(),
     publishWish: asking<Id>(),
-    updateProduct: asking<Id>()((goBack?: boolean) => ({ goBack })),
+    /** A gift that answers a wish leads on to its offer. */
+    updateProduct: asking<Id>()((goBack?: boolean, wish?: Ref) => ({ goBack, wish })),
     updateWish: asking<Id>(),
     shareProduct: command((productId: Id, to: ShareTo) => ({ productId, to })),
     shareWish: command((wishId: Id, to: ShareTo, notifyMatches?: boolean) => ({

@@ -102,7 +102,7 @@ export const publishWorkers = bind(
         return answer.data.id;
       }),
 
-    updateProduct: (steps, { goBack }) =>
+    updateProduct: (steps, { goBack, wish: answered }) =>
       busy(steps, publish, 'Sending', async () => {
         const { api, dispatch, follow, getState } = steps;
         const draft = getState().publish;
@@ -122,6 +122,11 @@ export const publishWorkers = bind(
         if (!isOpen(steps, draft)) return id;
         const product = withPhotos(data, body.photos);
         dispatch(publish.setPublished(product));
+        if (answered) {
+          trackEvent(events.wishProcess.offerNewGift);
+          follow(navigate('OfferProduct', { wish: answered, gift: product }));
+          return id;
+        }
         follow(goBack ? back() : reset(navigate('MainTab'), navigate('Product', { product })));
         return id;
       }),

@@ -10,7 +10,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { inert } from '../../platform/inert';
 import { Boundary } from '../basics/Boundary';
-import { useEscape } from '../basics/useEscape';
+import { SightContext, useEscape } from '../basics/useEscape';
 import { Appearing } from './Appearing';
 import { FaultCard } from './FaultCard';
 
@@ -23,10 +23,8 @@ interface Shown {
 interface Layer {
   show(id: string, shown: Shown): void;
   hide(id: string): void;
-  /** False for a screen that another one covers: its dialogs wait with it. */
-  isInSight: boolean;
 }
-const LayerContext = createContext<Layer>({ show() {}, hide() {}, isInSight: true });
+const LayerContext = createContext<Layer>({ show() {}, hide() {} });
 
 type Windows = Record<string, Shown & { isOpen: boolean }>;
 
@@ -41,7 +39,6 @@ export function DialogLayer({ children }: { children: ReactNode }) {
       show: (id, shown) => setWindows((all) => ({ ...all, [id]: { ...shown, isOpen: true } })),
       hide: (id) =>
         setWindows((all) => (all[id] ? { ...all, [id]: { ...all[id], isOpen: false } } : all)),
-      isInSight: true,
     }),
     [],
   );
@@ -83,11 +80,14 @@ export function DialogScope({ isInSight, around, children }: ScopeProps) {
     () => ({
       ...layer,
       show: (id, shown) => layer.show(id, { ...shown, content: around(shown.content) }),
-      isInSight,
     }),
-    [layer, around, isInSight],
+    [layer, around],
   );
-  return <LayerContext value={scoped}>{children}</LayerContext>;
+  return (
+    <LayerContext value={scoped}>
+      <SightContext value={isInSight}>{children}</SightContext>
+    </LayerContext>
+  );
 }
 
 interface WindowProps {
@@ -102,9 +102,10 @@ interface WindowProps {
 export function Window({ visible = false, onEscape, slides = false, children }: WindowProps) {
   const id = useId();
   const layer = useContext(LayerContext);
+  const isInSight = useContext(SightContext);
   const [isGivenUp, setGivenUp] = useState(false);
   if (isGivenUp && !visible) setGivenUp(false);
-  const isOpen = visible && layer.isInSight && !isGivenUp;
+  const isOpen = visible && isInSight && !isGivenUp;
   useEscape(isOpen, () => onEscape?.());
   useLayoutEffect(() => {
     const giveUp = onEscape ?? (() => setGivenUp(true));

@@ -72,7 +72,7 @@ function Fields({ draft, isWish, onPress }: FieldsProps) {
         {...row('title')}
         icon={isWish ? 'wish' : 'gift'}
         title={trans(isWish ? 'publish.menu.wish' : 'publish.menu.name')}
-        text={draft.title}
+        text={draft.title.trim()}
       />
       <ListItemV2
         {...row('description')}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
+import { useEscape } from '../../components/basics/useEscape';
 import global from '../../core/global';
 import type { Ref } from '../../core/navigator/params';
 import type { NamedRef, Product, Wish } from '../../core/records';
@@ -12,7 +13,7 @@ import { infoModals } from '../../state/dialogs/infos';
 import { useStore } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
 import { Colors } from '../../theme/colors';
-import { draftOf } from './draftRules';
+import { draftOf, ofCategory } from './draftRules';
 import { FieldsStep } from './FieldsStep';
 import { PreviewStep } from './PreviewStep';
 import { TipsModal } from './TipsModal';
@@ -42,23 +43,22 @@ export function PublishForm({ isWish, item, answered, group, returns = false }: 
   const [seen, setSeen] = useState<Visibility>({ ...visibleForAll, ...old, ...groups });
   const [draft, update] = useDraft(() => ({
     address: getMainAddress(getState()),
-    category: answered?.category?.id ?? null,
+    ...(answered?.category && ofCategory(answered.category.id, isWish)),
     ...old,
     ...groups,
   }));
   useFocus(() => void dispatch(myProfile.getMyGroups()));
+  const published = (draft?.published ?? null) as Product | Wish | null;
+  const [previewed, setPreviewed] = useState(published);
   // The answer may come when the member has gone back a step.
-  const isPublished = !item && Boolean(draft?.published);
-  const [wasPublished, setPublished] = useState(false);
-  if (isPublished !== wasPublished) {
-    setPublished(isPublished);
+  if (!item && published !== previewed) {
+    setPreviewed(published);
     setStep(3);
   }
   const tips = useFormHeader(isWish, step, item, () => setStep(1));
   if (!draft) return null;
 
   const form = { draft, isWish, update };
-  const published = draft.published as Product | Wish | null;
   return (
     <>
       {step === 1 && <FieldsStep {...form} onDone={() => setStep(2)} />}
@@ -73,6 +73,7 @@ export function PublishForm({ isWish, item, answered, group, returns = false }: 
           isForWish={Boolean(answered ?? old?.visibleOnlyForOffers)}
           isLocked={!isWish && item?.status === PRODUCT.ASSIGNED}
           returns={returns}
+          answered={answered}
         />
       )}
       {step === 3 && published && (
@@ -92,10 +93,12 @@ function useFormHeader(isWish: boolean, step: number, item: Props['item'], goToF
     isWish ? dispatch(global.info(infoModals.HELP_PUBLISH_WISH)) : setVisible(true);
   const product = item && ('title' in item ? item.title : item.name);
   const isPreview = step === 3;
+  const isFirst = step === 1;
+  useEscape(!isFirst, goToFirst);
   useHeader({
     ...(isPreview && { title: isWish ? 'Así se verá tu deseo' : 'Así se verá tu regalo' }),
     ...(!isPreview && product && { title: trans('publish.editTitle', { product }) }),
-    goBack: step > 1 ? goToFirst : back,
+    goBack: isFirst ? back : goToFirst,
     headerRight: isPreview ? undefined : (
       <NavigationBarButton
         name="question-circle"

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCommand } from '../../components/basics/useCommand';
 import global from '../../core/global';
+import type { Ref } from '../../core/navigator/params';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
 import publish from '../../state/publish';
@@ -15,10 +16,12 @@ import { isForNobody } from './visibility';
 interface Props extends DraftProps, VisibilityProps {
   /** Saving leads back to where the form was opened from. */
   returns: boolean;
+  /** The wish that the gift answers. */
+  answered?: Ref;
 }
 
 /** The second step: who sees the item. It ends with publishing it, or with saving what has changed. */
-export function VisibilityStep({ returns, ...props }: Props) {
+export function VisibilityStep({ returns, answered, ...props }: Props) {
   const { draft, isWish, update, seen } = props;
   const dispatch = useDispatch();
   const [send, isSending] = useCommand({ tells: true });
@@ -29,7 +32,7 @@ export function VisibilityStep({ returns, ...props }: Props) {
       const button = trans('publish.visibilityRequiredModal.btn');
       dispatch(global.info({ ...titled('publish.visibilityRequiredModal'), button }));
     } else if (draft.id === null) setConfirming(true);
-    else send(isWish ? publish.updateWish() : publish.updateProduct(returns));
+    else send(isWish ? publish.updateWish() : publish.updateProduct(returns, answered));
   }
   function create() {
     setConfirming(false);

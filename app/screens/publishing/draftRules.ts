@@ -1,4 +1,5 @@
-import { type Product, sameId, type Wish } from '../../core/records';
+import { formatPrice } from '../../core/format';
+import { type Id, type Product, sameId, type Wish } from '../../core/records';
 import { type TextKey, trans } from '../../core/texts/trans';
 import { deedsId } from '../../state/categories';
 import type { PublishDraft } from '../../state/publish';
@@ -7,13 +8,13 @@ import type { Visibility } from './visibility';
 export const isDeed = ({ category }: Pick<PublishDraft, 'category'>) => sameId(category, deedsId);
 
 /** What a choice of category leads to. */
-export const ofCategory = (category: number | 'all', isWish: boolean): Partial<PublishDraft> => ({
+export const ofCategory = (category: Id, isWish: boolean): Partial<PublishDraft> => ({
   category,
   ...(!isWish && isDeed({ category }) && { condition: 'NEW' }),
 });
 
 const noPrice = '0';
-const priceOf = (price?: number | null) => (price ? String(price).replace('.', ',') : noPrice);
+const priceOf = (price?: number | null) => (price ? formatPrice(price).slice(0, -1) : noPrice);
 
 /** An item as its owner goes on writing it. */
 export function draftOf(item: Product | Wish): Partial<PublishDraft> & Visibility {
@@ -54,7 +55,7 @@ const faults: Faults = [
     'publish.errorModal.imagesRequired',
     (draft, isWish) => !(isWish || isDeed(draft) || draft.images.length),
   ],
-  ['publish.errorModal.titleRequired', ({ title }) => !title],
+  ['publish.errorModal.titleRequired', ({ title }) => !title.trim()],
   ['publish.errorModal.descRequired', ({ description }) => !description],
   ['publish.errorModal.categoryRequired', ({ category }) => category === null],
   ['publish.errorModal.stateRequired', ({ condition }, isWish) => !(isWish || condition)],
@@ -65,8 +66,8 @@ export const faultsOf = (draft: PublishDraft, isWish: boolean) =>
 
 /** What a professional asks for the item, and why. */
 export function priceIn({ price, priceReason }: PublishDraft) {
-  const isAsked = price !== '' && price !== noPrice;
-  return isAsked ? [priceReason, `${price}€`].filter(Boolean).join(' ') : '';
+  const euros = Number(price.replace(',', '.'));
+  return euros > 0 ? [priceReason, formatPrice(euros)].filter(Boolean).join(' ') : '';
 }
 export const placeIn = ({ address }: PublishDraft) => {
   const { name, address: text }: { name?: string; address?: string } = address ?? {};
