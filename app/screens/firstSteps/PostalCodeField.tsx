@@ -15,9 +15,15 @@ interface Props {
   error?: string;
 }
 
-/** Five cells, a digit each. One field that can't be seen lies over them and takes the typing. */
+/**
+ * Five cells, a digit each. One field that can't be seen lies over them and takes the typing, always
+ * behind the last digit: nobody sees where else it would go.
+ */
 export function PostalCodeField({ value, onChange, error }: Props) {
   const [isFocused, setFocused] = useState(false);
+  const [touched, setTouched] = useState({ start: 0, end: 0 });
+  // Has to be a new one for browsers to put back a caret that was moved.
+  const end = { ...touched, start: value.length, end: value.length };
   return (
     <View>
       <View style={styles.cells}>
@@ -35,6 +41,8 @@ export function PostalCodeField({ value, onChange, error }: Props) {
           maxLength={cells.length}
           value={value}
           onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+          selection={end}
+          onSelectionChange={({ nativeEvent }) => setTouched(nativeEvent.selection)}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           style={styles.field}
@@ -63,6 +71,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   next: { backgroundColor: Colors.lightRed },
-  field: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // iPhones give no touch to what is less visible than 0.01.
+  field: { ...StyleSheet.absoluteFill, opacity: 0.02 },
   error: { minHeight: 30, marginTop: 8 },
 });
