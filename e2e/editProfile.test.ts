@@ -41,10 +41,10 @@ test('a member changes all of the profile, and what was given up is not saved', 
 
   await phone.touch('Dirección');
   await phone.page().getByLabel('Introduce una dirección').last().focus();
-  await phone.fill('Introduce una dirección', 'Gràcia');
-  await phone.touch('Gràcia, 08012 Barcelona, España');
+  await phone.fill('Introduce una dirección', 'Ibiza');
+  await phone.touch('07800 Eivissa, Baleares, España');
   await phone.press('Confirmar dirección');
-  await phone.sees('Gràcia, 08012 Barcelona, España');
+  await phone.sees('07800 Eivissa, Baleares, España');
 
   await (await edit('Cambiar contraseña', { ...newPassword, 'Nueva contraseña': 'otra1234' }))();
   await phone.sees('Las contraseñas deben coincidir');

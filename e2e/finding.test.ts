@@ -37,7 +37,7 @@ test('a member finds gifts by category, by words and by a place on the map', asy
   await phone.press('Borrar filtros');
   await change('28012, Madrid');
   await phone.fill('Introduce una dirección', 'Alcalá');
-  await phone.touch('28801 Alcalá de Henares, España');
+  await phone.touch('28801 Alcalá de Henares, Madrid, España');
   await phone.page().getByRole('slider').last().press('Home');
   await phone.press('Confirmar dirección');
   await phone.press('No');

@@ -50,11 +50,20 @@ test('a new member chooses a picture, gets keys and gives an address on the way 
   await phone.reload();
   await phone.press('No tengo código de invitación');
   await phone.press('Listo!');
-  await phone.fill('Código postal', '01011');
+  await phone.fill('Código postal', '45106');
   await phone.sees('El código postal introducido no es correcto');
-  await phone.fill('Código postal', '08012');
+  // Wherever it is touched, the last digits go first.
+  await phone
+    .page()
+    .getByLabel('Código postal')
+    .last()
+    .click({ position: { x: 5, y: 5 } });
+  for (const key of ['Backspace', 'Backspace', 'Backspace', '6', '0', '0']) {
+    await phone.page().keyboard.press(key);
+  }
   await phone.press('Continuar');
   await phone.sees('Confirma tu dirección habitual');
+  await phone.sees('45600 Talavera de la Reina');
   await phone.press('Confirmar dirección');
   await phone.sees('Inicio');
   await phone.reload();
@@ -107,7 +116,7 @@ test('where the service is not there yet, a member chooses another address or wa
     await phone.touch(place);
     await phone.press('Confirmar dirección');
   }
-  await choose('Las Palmas', '35001 Las Palmas de Gran Canaria, España');
+  await choose('Las Palmas', '35001 Las Palmas de Gran Canaria, Las Palmas, España');
   await phone.sees('No disponible en tu zona');
   await phone.press('Cambiar dirección');
   await choose('Sevilla', '41001 Sevilla, España');

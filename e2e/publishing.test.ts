@@ -94,7 +94,7 @@ test('what a member publishes exists once, whatever goes wrong on the way', asyn
     category: { id: 3 },
   });
   expect(gift?.photos).toHaveLength(2);
-  expect(gift?.location.address).toMatch('Lavapiés');
+  expect(gift?.location.address).toMatch('28012 Madrid');
 
   await phone.press('Volver');
   await start(phone, 'Desea');

@@ -26,6 +26,12 @@ const hosts = filters.map((filter) => filter.split('android:host=').length - 1).
 const pods = JSON.parse(read('ios/Podfile.properties.json'));
 const firebase = JSON.parse(read('firebase.json'))['react-native'];
 const schema = JSON.parse(read('node_modules/@react-native-firebase/app/firebase-schema.json'));
+// What Gradle asks for the modules to link.
+const ask = "--eval require('expo/bin/autolinking') expo-modules-autolinking resolve";
+const { stdout: linked } = spawnSync('node', `${ask} --platform android --json`.split(' '), {
+  cwd: 'android',
+  encoding: 'utf8',
+});
 
 const needs = {
   'Android has a filter for each of the two hosts of links': hosts.join() === '1,1',
@@ -37,6 +43,9 @@ const needs = {
   'Android draws from edge to edge': /^edgeToEdgeEnabled=true$/m.test(
     read('android/gradle.properties'),
   ),
+  "Android links the project's own geocoder":
+    read('android/settings.gradle').includes('expoAutolinking.useExpoModules()') &&
+    linked.includes('"com.yorbel.geocoder.GeocoderModule"'),
   'iOS starts in a scene': read('ios/Yorbel/Info.plist').includes('EXExpoAppSceneDelegate'),
   'iOS starts Firebase': read('ios/Yorbel/AppDelegate.swift').includes('FirebaseApp.configure()'),
   'iOS links maps statically': pods['ios.forceStaticLinking'].includes('react-native-maps'),

@@ -5,14 +5,15 @@ import type { AreaMapProps } from './AreaMap';
 import { isSameRegion, type Region } from './region';
 
 type Leaflet = typeof import('./leafletMap') & { map: LeafletMap };
+type Table = typeof import('./spanishPlaces');
 
 export function AreaMap(props: AreaMapProps) {
   const { region, isStill = false, flag, circle, onReady, onRegionChange, onPress, style } = props;
   const box = useRef<View>(null);
   const [leaflet, setLeaflet] = useState<Leaflet>();
 
-  const open = useEffectEvent((service: typeof import('./leafletMap')) => {
-    const map = service.openMap(box.current as unknown as HTMLElement, !isStill);
+  const open = useEffectEvent((service: typeof import('./leafletMap'), places: Table) => {
+    const map = service.openMap(box.current as unknown as HTMLElement, !isStill, places);
     service.show(map, region);
     map.on('move moveend', () => move(service.regionOf(map))).on('click', press);
     setLeaflet({ ...service, map });
@@ -29,8 +30,8 @@ export function AreaMap(props: AreaMapProps) {
     const appearance = new ResizeObserver(async ([size]) => {
       if (!size?.contentRect.width) return;
       appearance.disconnect();
-      const service = await import('./leafletMap');
-      if (!isGone) map = open(service);
+      const loaded = await Promise.all([import('./leafletMap'), import('./spanishPlaces')]);
+      if (!isGone) map = open(...loaded);
     });
     appearance.observe(box.current as unknown as HTMLElement);
     return () => {

@@ -5,10 +5,11 @@ import './leafletMap.css';
 import type { AreaMapProps } from './AreaMap';
 import { DrawnStreets } from './drawnStreets';
 import type { Region } from './region';
-import { places } from './spanishPlaces';
+
+type Table = typeof import('./spanishPlaces');
 
 /** A map that needs no network: its streets are drawn, only the names of places are real. */
-export function openMap(box: HTMLElement, canMove: boolean) {
+export function openMap(box: HTMLElement, canMove: boolean, table: Table) {
   const map = leaflet.map(box, {
     attributionControl: false,
     zoomControl: false,
@@ -22,22 +23,44 @@ export function openMap(box: HTMLElement, canMove: boolean) {
     maxZoom: 19,
   });
   new DrawnStreets().addTo(map);
+  writeNames(map, table);
+  return map;
+}
+
+/** What the map names: all postal codes from near, the towns from afar, and then only the large ones. */
+function named({ readTable, nameOf }: Table, zoom: number) {
+  const { places, towns } = readTable();
+  if (zoom > 12) {
+    return places.map((place) => ({ ...place, name: `${place.postalCode} ${nameOf(place)}` }));
+  }
+  if (zoom < 4) return [];
+  // The table tells a town's size by the number of its postal codes alone.
+  const large = towns.filter(([, { length }]) => length >= 2 ** (10 - zoom));
+  return large.map(([, [place]]) => ({ ...place, name: nameOf(place) }));
+}
+
+function writeNames(map: LeafletMap, table: Table) {
   const names = leaflet.layerGroup().addTo(map);
-  map.on('zoomend', () => {
+  map.on('moveend', () => {
     const zoom = map.getZoom();
+    const view = map.getBounds().pad(0.5);
     names.clearLayers();
     const written: Point[] = [];
-    for (const { name, town, position } of zoom > 4 ? places : []) {
+    for (const { name, position } of named(table, zoom)) {
+      if (!view.contains(position)) continue;
       const at = map.project(position, zoom);
       // A name that others would cover is left out.
-      if (written.some(({ x, y }) => Math.abs(x - at.x) < 90 && Math.abs(y - at.y) < 18)) continue;
+      if (written.some(({ x, y }) => Math.abs(x - at.x) < 120 && Math.abs(y - at.y) < 30)) continue;
       written.push(at);
-      const html = zoom > 11 ? name : town;
-      const icon = leaflet.divIcon({ html, className: '', iconSize: [120, 16] });
+      const icon = leaflet.divIcon({
+        html: name,
+        className: '',
+        iconSize: [120, 16],
+        iconAnchor: [60, -8],
+      });
       names.addLayer(leaflet.marker(position, { icon, interactive: false, keyboard: false }));
     }
   });
-  return map;
 }
 
 export function regionOf(map: LeafletMap): Region {

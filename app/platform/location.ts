@@ -1,3 +1,4 @@
+import { requireNativeModule } from 'expo';
 import { Platform } from 'react-native';
 
 export interface Point {
@@ -16,19 +17,15 @@ export interface GeocodedPlace {
   position?: { lat: number; lng: number };
 }
 
-/** Android's geocoder answers only who may know the position; others find towns in our own table. */
-async function withGeocoder(
-  ask: (service: typeof import('expo-location')) => Promise<GeocodedPlace[]>,
-  askTable: (table: typeof import('./spanishPlaces')) => GeocodedPlace[],
-) {
-  const service = await import('expo-location');
-  const { granted } = await service.getForegroundPermissionsAsync();
-  if (granted || Platform.OS === 'ios') return ask(service);
-  return askTable(await import('./spanishPlaces'));
+/** The phone's own one. */
+interface Geocoder {
+  find: (text: string) => Promise<GeocodedPlace[]>;
+  at: (latitude: number, longitude: number) => Promise<GeocodedPlace[]>;
 }
 
-async function addressesAt(service: typeof import('expo-location'), point: Point) {
-  const addresses = await service.reverseGeocodeAsync(point);
+async function addressesAt(point: Point) {
+  const { reverseGeocodeAsync } = await import('expo-location');
+  const addresses = await reverseGeocodeAsync(point);
   return addresses.map((address): GeocodedPlace => {
     const street = [address.street ?? address.name, address.streetNumber].filter(Boolean).join(' ');
     const town = [address.postalCode, address.city].filter(Boolean).join(' ');
@@ -45,6 +42,33 @@ async function addressesAt(service: typeof import('expo-location'), point: Point
   });
 }
 
+const iPhone: Geocoder = {
+  async find(text) {
+    const { geocodeAsync } = await import('expo-location');
+    return (await Promise.all((await geocodeAsync(text)).map(addressesAt))).flat();
+  },
+  at: (latitude, longitude) => addressesAt({ latitude, longitude }),
+};
+/** That of `modules/geocoder`: on Android `expo-location` answers only who may know the position. */
+const android = () => requireNativeModule<Geocoder>('YorbelGeocoder');
+
+/** Where the phone's geocoder fails or knows nothing, our own table may know the town. */
+async function ask(
+  question: (geocoder: Geocoder) => Promise<GeocodedPlace[]>,
+  askTable: (table: typeof import('./spanishPlaces')) => GeocodedPlace[],
+) {
+  let failure: unknown;
+  try {
+    const places = await question(Platform.OS === 'ios' ? iPhone : android());
+    if (places.length) return places;
+  } catch (error) {
+    failure = error;
+  }
+  const places = askTable(await import('./spanishPlaces'));
+  if (failure && !places.length) throw failure;
+  return places;
+}
+
 export const location = {
   /** Where the device is; fails without the member's leave. */
   async current(): Promise<Point> {
@@ -53,18 +77,15 @@ export const location = {
     return { latitude: coords.latitude, longitude: coords.longitude };
   },
   /** The places of a text, best first. */
-  find: (text: string): Promise<GeocodedPlace[]> =>
-    withGeocoder(
-      async (service) => {
-        const points = await service.geocodeAsync(text);
-        return (await Promise.all(points.map((point) => addressesAt(service, point)))).flat();
-      },
+  find: (text: string) =>
+    ask(
+      (geocoder) => geocoder.find(text),
       ({ findPlaces }) => findPlaces(text),
     ),
   /** The places at a point, best first. */
-  at: (point: Point): Promise<GeocodedPlace[]> =>
-    withGeocoder(
-      (service) => addressesAt(service, point),
+  at: (point: Point) =>
+    ask(
+      (geocoder) => geocoder.at(point.latitude, point.longitude),
       ({ placesNear }) => placesNear(point),
     ),
 };

@@ -138,3 +138,17 @@ test('a postal code says where the map begins, and a new one moves it', async ()
   await answer('99999 Spain');
   expect(map.region).toMatchObject({ latitude: 46.429, longitude: -10.692 });
 });
+
+test('where no place is near, the postal code that was typed goes with the point', async () => {
+  const { onSelect } = open({ postalCode: '03205' });
+  const elx = { ...street('Elx', 7), locality: 'Elx' };
+  await answer('03205 Spain', elx);
+  await answer(7, { ...elx, postalCode: '03201' }, { ...elx, postalCode: '03205' });
+  await press('Confirmar dirección');
+  await drag(8);
+  await pass(800);
+  await answer(8);
+  await press('Confirmar dirección');
+  const typed = { city: 'Elx', zip_code: '03205' };
+  expect(onSelect.mock.calls).toMatchObject([[{ ...typed, lat: 7 }], [{ ...typed, lat: 8 }]]);
+});

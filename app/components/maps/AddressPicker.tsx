@@ -62,14 +62,18 @@ export function AddressPicker({
   const [region, setRegion] = useState(() =>
     postalCode ? undefined : regionOf(pointOf(initialAddress)),
   );
-  const centre = useCentre(region);
+  const [typed, setTyped] = useState<GeocodedPlace>();
+  const centre = useCentre(region, typed);
   function show(place?: Place, address?: Partial<Address>) {
     const point = pointOf(place);
     setRegion(regionOf(point));
     centre.moveTo(point, address);
   }
 
-  const showPostalCode = useEffectEvent((place?: GeocodedPlace) => show(place?.position));
+  const showPostalCode = useEffectEvent((place?: GeocodedPlace) => {
+    setTyped(place && { ...place, postalCode });
+    show(place?.position);
+  });
   useEffect(() => {
     if (!postalCode) return;
     let isNewest = true;

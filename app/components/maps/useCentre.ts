@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Address } from '../../core/records';
 import { formatAddress } from '../../core/utilities';
 import { type GeocodedPlace, location, type Point } from '../../platform/location';
@@ -18,20 +18,29 @@ interface Found {
   hasFailed?: boolean;
 }
 
-/** Finds the address in the middle of a map, wherever the member or the application moves it. */
-export function useCentre(start: Point | undefined) {
+/**
+ * Finds the address in the middle of a map, wherever the member or the application moves it. Where
+ * there is none it is that of `typed`, the place whose postal code the member has given.
+ */
+export function useCentre(start: Point | undefined, typed?: GeocodedPlace) {
   const [centre, setCentre] = useState(start);
   const [isMoving, setMoving] = useState(false);
   const [found, setFound] = useState<Found>({ address: null });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  const choose = useEffectEvent((point: Point, places: GeocodedPlace[]) => {
+    // Several postal codes may share a place.
+    const same = typed && places.find(({ postalCode }) => postalCode === typed.postalCode);
+    const place = same ?? places[0] ?? typed;
+    return place ? addressAt(point, place) : null;
+  });
   useEffect(() => () => clearTimeout(timer.current), []);
   useEffect(() => {
     if (!centre) return;
     let isNewest = true;
     location.at(centre).then(
-      ([place]) => {
-        if (isNewest) setFound({ at: centre, address: place ? addressAt(centre, place) : null });
+      (places) => {
+        if (isNewest) setFound({ at: centre, address: choose(centre, places) });
       },
       () => {
         if (isNewest) setFound(({ address }) => ({ at: centre, address, hasFailed: true }));

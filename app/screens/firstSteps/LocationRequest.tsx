@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
@@ -11,7 +11,6 @@ import { trans } from '../../core/texts/trans';
 import { useKeyboard } from '../../platform/useKeyboard';
 import { Metrics } from '../../theme/metrics';
 import { PostalCodeField } from './PostalCodeField';
-import { postalCodes } from './postalCodes';
 
 interface Props {
   dismiss: () => void;
@@ -24,7 +23,9 @@ export default function LocationRequest({ dismiss, endCallback }: Props) {
   const keyboard = useKeyboard();
   const [code, setCode] = useState('');
   const isWhole = code.length === 5;
-  const isKnown = isWhole && postalCodes.includes(code);
+  const [table, setTable] = useState<typeof import('../../platform/spanishPlaces')>();
+  useEffect(() => void import('../../platform/spanishPlaces').then(setTable), []);
+  const isKnown = isWhole && table?.isPostalCode(code);
 
   function change(next: string) {
     setCode(next);
@@ -53,7 +54,11 @@ export default function LocationRequest({ dismiss, endCallback }: Props) {
       <PostalCodeField
         value={code}
         onChange={change}
-        error={isWhole && !isKnown ? trans('interactionLocationPermissions.wrongCode') : undefined}
+        error={
+          isWhole && isKnown === false
+            ? trans('interactionLocationPermissions.wrongCode')
+            : undefined
+        }
       />
       <Box types="grow" />
       <RoundButton
