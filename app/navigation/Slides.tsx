@@ -51,8 +51,10 @@ export function Slides({ state, scene, fromLeft, yields, lazy, swipe, onSwipe }:
   const [position] = useState(() => new Animated.Value(index));
   const [drawn, setDrawn] = useState<Drawn>({ routes, rest: index });
   if (drawn.routes !== routes) {
-    const gone = routes.length < drawn.routes.length ? drawn.routes.at(-1) : drawn.gone;
-    setDrawn({ ...drawn, routes, gone });
+    const top = drawn.routes.at(-1);
+    // One from beneath leaves unseen.
+    const isClosed = routes.length < drawn.routes.length && top?.key !== routes.at(-1)?.key;
+    setDrawn({ ...drawn, routes, gone: isClosed ? top : drawn.gone });
   }
 
   function slide() {

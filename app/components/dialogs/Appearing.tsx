@@ -37,7 +37,8 @@ export function Appearing({ visible = true, slides = false, from = 0, onGone, ch
   return (
     <Animated.View
       ref={frame}
-      pointerEvents={visible ? 'auto' : 'none'}
+      // What leaves takes no more touches, and lets none through: they were meant for it.
+      pointerEvents={visible ? 'auto' : 'box-only'}
       style={[
         StyleSheet.absoluteFill,
         slides ? { transform: [{ translateY }] } : { opacity: progress },

@@ -84,6 +84,17 @@ test('a screen goes back once, however often it asks', () => {
   expect(outline([back(key), back(key)].reduce(reducer, state))).toBe('Main/MainTab Product Chat');
 });
 
+test.each([
+  ['a screen', [home, product, chat, page], 'Main/MainTab Product Webview'],
+  ['one of a nested stack', [home, navigate('MenuIndex'), chat], 'Main/MainTab Chat'],
+])('%s that others cover leaves alone', (_, actions, expected) => {
+  const state = run(...actions);
+  const { key } = getCurrentRoute(run(...actions.slice(0, -1))) as { key: string };
+  const left = [back(key), back(key)].reduce(reducer, state);
+  expect(outline(left)).toBe(expected);
+  expect(getCurrentRoute(left)).toBe(getCurrentRoute(state));
+});
+
 test('merges params into an open route', () => {
   const refresh = () => {};
   const state = run(product, chat, navigate('Product', { product: { id: 2 }, refresh }));

@@ -4,6 +4,7 @@ import type { RouteParams } from './params';
 import {
   below,
   byKey,
+  leave,
   setParams as merge,
   type Opening,
   oneBack,
@@ -46,7 +47,8 @@ const slice = defineSlice('NAVIGATOR_', initial, ({ on }) => ({
   /** One step back from the screen that shows, or from the entry with the key given. */
   back: on(
     (from?: string) => ({ from }),
-    (state, { from }) => change(state, turn(tree, state, oneBack, from)),
+    (state, { from }) =>
+      change(state, from ? leave(tree, state, from) : turn(tree, state, oneBack)),
   ),
   /** Closes entries of the innermost stack in view, but never the last. */
   pop: on(

@@ -75,19 +75,32 @@ export const byKey =
     routes.find((route) => route.key === key);
 
 /**
- * Asks the navigators around the screen that shows, or around the entry with the key `from`, to turn
- * to another of their routes: the innermost one that has an answer does.
+ * Asks the navigators around the screen that shows to turn to another of their routes: the innermost
+ * one that has an answer does.
  */
 export function turn(
   navigator: Navigator,
   { index, routes }: NavigatorState,
   choose: Choose,
-  from?: string,
 ): Result {
-  const at = from ? routes.findIndex((route) => holds(route, from)) : index;
+  const around = routes[index];
+  const inner = inside(navigator, around, (next, state) => turn(next, state, choose));
+  return turnTo(navigator, routes, inner ?? (around && choose(navigator, { index, routes })));
+}
+
+/**
+ * One step back from the entry with the key `from`. Where others cover it by now, it goes alone: who
+ * has opened them stays there.
+ */
+export function leave(navigator: Navigator, state: NavigatorState, from: string): Result {
+  const { index, routes } = state;
+  const at = routes.findIndex((route) => holds(route, from));
   const around = routes[at];
-  const inner = inside(navigator, around, (next, state) => turn(next, state, choose, from));
-  return turnTo(navigator, routes, inner ?? (around && choose(navigator, { index: at, routes })));
+  const inner = inside(navigator, around, (next, inner) => leave(next, inner, from));
+  if (at === index) return turnTo(navigator, routes, inner ?? oneBack(navigator, state));
+  if (inner) return { index, routes: routes.map((route) => (route === around ? inner : route)) };
+  if (navigator.kind !== 'stack' || at < 1) return undefined;
+  return { index: index - 1, routes: routes.filter((route) => route !== around) };
 }
 
 const holds = (route: Route, key: string): boolean =>

@@ -43,6 +43,18 @@ test('undo brings back the last one; one that was swiped before it has gone at o
   expect(discarded()).toHaveLength(1);
 });
 
+test('a double tap closes one card, and opens none that has moved up', () => {
+  const { actions, sent, discarded } = withDeck();
+  actions.close(one);
+  actions.close(two);
+  actions.open({ ...two, action: { label: 'Ver', deepLink: '/home' } });
+  expect(sent).toEqual(discarded());
+  expect(discarded()).toEqual([home.discard(1, true)]);
+  jest.advanceTimersByTime(500);
+  actions.close(two);
+  expect(discarded()).toHaveLength(2);
+});
+
 test('leaving the screen gives the card up', () => {
   const { actions, discarded } = withDeck();
   actions.swipe(one);

@@ -10,6 +10,8 @@ const track = (what: string) =>
 
 /** How long a card that was swiped away can be brought back. */
 export const undoTime = 3000;
+/** How long the cards below take to move up: the second touch of a double tap isn't for them. */
+const movingTime = 500;
 
 /** What a member does with the cards. `setClosed` keeps those that a button has closed. */
 export function cardActions(
@@ -17,6 +19,9 @@ export function cardActions(
   setClosed: (change: (closed: Id[]) => Id[]) => void,
 ) {
   let swiped: { card: TimelineCard; timer: ReturnType<typeof setTimeout> } | undefined;
+
+  let closedAt = Number.NEGATIVE_INFINITY;
+  const isMoving = () => Date.now() - closedAt < movingTime;
 
   /** Gives a card that was swiped away up for good. */
   function settle(isReloading = false) {
@@ -35,6 +40,7 @@ export function cardActions(
 
   return {
     open({ name, action }: TimelineCard) {
+      if (isMoving()) return;
       track(name);
       if (action?.deepLink) dispatch(navigation.followLink(action.deepLink));
     },
@@ -50,6 +56,8 @@ export function cardActions(
       dispatch(home.recoverDeletedCard());
     },
     async close(card: TimelineCard) {
+      if (isMoving()) return;
+      closedAt = Date.now();
       setClosed((closed) => [...closed, card.id]);
       const isDone = await discard(card, 'X', true);
       if (isDone === false) setClosed((closed) => closed.filter((id) => id !== card.id));

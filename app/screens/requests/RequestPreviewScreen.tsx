@@ -5,7 +5,7 @@ import { useCommand } from '../../components/basics/useCommand';
 import { analytics } from '../../core/analytics/analytics';
 import type { Id } from '../../core/records';
 import { trans } from '../../core/texts/trans';
-import type { ScreenProps } from '../../navigation/screen';
+import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
 import navigation from '../../state/navigation';
 import products from '../../state/products';
@@ -17,6 +17,7 @@ const { giftProcess } = analytics.events;
 export default function RequestPreviewScreen({ params }: ScreenProps<'RequestPreview'>) {
   const dispatch = useDispatch();
   const { id: productId, message, points } = params.action;
+  const { isFocused } = useNavigation();
   const [send, isSending] = useCommand({ tells: true });
   /** Of the request that was sent: it must not be sent again while the member is asked something. */
   const [sentTo, setSentTo] = useState<Id>();
@@ -26,7 +27,8 @@ export default function RequestPreviewScreen({ params }: ScreenProps<'RequestPre
     const chatId = await send(products.request(productId, message, points));
     if (chatId === false) return;
     setSentTo(chatId);
-    openChat(chatId);
+    // It waits behind what the member has opened since.
+    if (isFocused()) openChat(chatId);
   }
   async function openChat(chatId: Id) {
     await promptAllowPushNotifications(dispatch);
