@@ -27,7 +27,7 @@ const persisted: Persisted<RootState> = {
   wizard: [],
 };
 
-const placeOf = ({ navigator }: RootState) => getCurrentRoute(navigator)?.key;
+const placeOf = ({ navigator }: RootState) => getCurrentRoute(navigator);
 const report = (fault: unknown) => {
   const message = fault instanceof Error ? fault.message : String(fault);
   analytics.crashlytics.captureCrashMessage(`WORKERS ${message}`);

@@ -174,3 +174,31 @@ test('a gift published for a wish is offered as it was changed on the way', asyn
   await phone.sees('Este chat se activará cuando la otra persona acepte la oferta.');
   expect(await named<Product>(phone, 'product', 'Cuatro manos')).toHaveLength(1);
 }, 120_000);
+
+test('who leaves while it is sent hears of a refusal, and finds all that was written', async () => {
+  await signIn(phone);
+  await start(phone, 'Regala');
+  expect(await addPhoto(phone, 'chair')).toBe(1);
+  await write(phone, 'Ponle nombre al regalo', chair);
+  await write(phone, 'Una pequeña descripción ayuda', 'Una pata cojea.');
+  await choose(phone, 'Categoría', 'Hogar');
+  await choose(phone, 'Estado del artículo', 'Bien');
+  await phone.press('Continuar');
+  await phone.sees('¿Quién quieres que lo vea?');
+  await phone.press('Continuar');
+  await phone.answerNext({ path: '/api/product', method: 'POST', status: 500, delay: 1500 });
+  await phone.press('¡Vamos!');
+  await phone.press('Volver');
+  await phone.press('Volver');
+  await phone.sees('Inicio');
+
+  await phone.page().getByRole('alert').click();
+  await phone.sees(chair);
+  expect(await phone.page().getByRole('button', { name: 'Cambiar la foto' }).count()).toBe(1);
+  await phone.press('Continuar');
+  await phone.sees('¿Quién quieres que lo vea?');
+  await phone.press('Continuar');
+  await phone.press('¡Vamos!');
+  await phone.sees('Así se verá tu regalo');
+  expect(await named<Product>(phone, 'product', chair)).toHaveLength(1);
+});

@@ -1,11 +1,10 @@
 import { useMemo, useState } from 'react';
 import { Box } from '../components/basics/Box';
 import { log } from '../core/log';
-import type { ScreenName } from '../core/navigator/tree';
 import type { Route } from '../core/route';
 import system from '../core/system';
 import { NavigationBar } from './bars/NavigationBar';
-import { type Header, headers } from './headers';
+import { type Header, headerOf } from './headers';
 import { Lazily, type LazyScreen } from './lazy';
 import { fill } from './Slides';
 import {
@@ -55,11 +54,9 @@ function TermsCheck() {
 
 function CardHeader({ route, own, isFirst }: { route: Route; own?: Header; isFirst: boolean }) {
   const { navigate, back } = useNavigation();
-  const { routeName, params = {} } = route;
-  const standard = headers[routeName as ScreenName];
+  const standard = headerOf(route);
   if (!standard && !own) return null;
-  const given = standard instanceof Function ? standard(params as never) : standard;
-  const { hideHeader, back: target, ...bar } = { ...given, ...own };
+  const { hideHeader, back: target, ...bar } = { ...standard, ...own };
   const goBack = () => (target ? navigate(target as 'Home') : back());
   if (hideHeader) return null;
   return <NavigationBar goBack={isFirst ? undefined : goBack} {...bar} />;

@@ -7,6 +7,7 @@ import { config } from '../core/config';
 import { navigate } from '../core/navigator/navigator';
 import type { RouteParams } from '../core/navigator/params';
 import type { RouteName, ScreenName } from '../core/navigator/tree';
+import type { Route } from '../core/route';
 import { type TextKey, trans } from '../core/texts/trans';
 import navigation from '../state/navigation';
 import { Colors } from '../theme/colors';
@@ -94,8 +95,11 @@ const invite = ({ group, previousRoute }: NonNullable<RouteParams['Invite']>): H
   back: previousRoute,
 });
 
+/** Stands where the title depends on what is still to be loaded. */
+const unknown = '...';
+
 /** The headers of all screens that have one. What depends on more, a screen lays over it itself. */
-export const headers: Headers = {
+const headers: Headers = {
   // Sign-in
   IntroduceEmail: white('continueScreen.email.button'),
   LoginEmail: white('continueScreen.email.login'),
@@ -150,7 +154,7 @@ export const headers: Headers = {
   Payment: { title: 'Pago' },
 
   // Members and groups
-  Profile: ({ profile }) => (profile ? titledRed('...') : red('profile.myProfile')),
+  Profile: ({ profile }) => (profile ? titledRed(unknown) : red('profile.myProfile')),
   ProfileHandshakes: mineOr('profileHandshakes.title', 'profileHandshakes.titleOther'),
   ProfileRatings: mineOr('profileRatings.title', 'profileRatings.titleOther'),
   ProfileThanks: mineOr('profileThanks.title', 'profileThanks.titleOther'),
@@ -160,7 +164,7 @@ export const headers: Headers = {
   GivePoints: ({ profile }) => titledRed(trans('givePoints.title', { name: profile?.name ?? '' })),
   Handshake: handshake,
   Handshakes: handshake,
-  MyProfile: { title: '...' },
+  MyProfile: { title: unknown },
   EditProfile: white('editProfile.title'),
   EditProfileAddress: white('publish.location.title'),
   EditProfileName: white('editProfile.name.title'),
@@ -214,3 +218,13 @@ export const headers: Headers = {
   SystemUpdateApp: logo(config.isDev ? { headerLeft: <Close white /> } : undefined),
   NoConnectionFound: logo(),
 };
+
+export function headerOf({ routeName, params = {} }: Route): Header | undefined {
+  const header = headers[routeName as ScreenName];
+  return header instanceof Function ? header(params as never) : header;
+}
+/** What a screen is called, as far as its route tells. */
+export function titleOf(route: Route) {
+  const title = headerOf(route)?.title;
+  return title === unknown ? undefined : title;
+}

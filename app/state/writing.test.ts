@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import writing, { initialState, reducer } from './writing';
+import writing, { initialState, nothing, reducer } from './writing';
 
 const chat = 7;
 const hello = { key: 1, text: 'Hola' };
-const after = (...actions: UnknownAction[]) => actions.reduce(reducer, initialState)[chat];
+const after = (...actions: UnknownAction[]) => actions.reduce(reducer, initialState).chats[chat];
 const sends = [writing.setTyped(chat, 'Hola'), writing.leave(chat, hello)];
 const goesOn = [...sends, writing.setTyped(chat, '¿Qué tal?')];
 
@@ -17,6 +17,10 @@ test('the box is emptied once, when the message leaves it', () => {
 
 test('a message that fails comes back into the box', () => {
   expect(after(...sends, writing.fail(chat, hello))).toEqual({ typed: 'Hola', outbox: [] });
+});
+
+test('one whose writer has signed out comes back to nobody', () => {
+  expect(after(...sends, writing.clean(), writing.fail(chat, hello))).toEqual(nothing);
 });
 
 test('one that fails while the next is being typed waits to be sent again', () => {

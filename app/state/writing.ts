@@ -1,5 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
-import type { Id } from '../core/records';
+import type { GroupBody, Id } from '../core/records';
+import type { PublishDraft } from './publish';
 
 /** A message that the back-end doesn't have yet. */
 export interface Outgoing {
@@ -15,8 +16,28 @@ interface Writing {
 }
 export const nothing: Writing = { typed: '', outbox: [] };
 
-/** What the member writes, by chat: it stays while the member looks at something else. */
-const initialState: Record<Id, Writing> = {};
+/** What each kind of form holds. */
+export interface Typed {
+  gift: PublishDraft;
+  wish: PublishDraft;
+  group: Partial<GroupBody>;
+  /** The message with a request for a gift, and with an offer for a wish. */
+  request: string;
+  offer: string;
+  /** How many are given to a member. */
+  keys: string;
+  /** A text of the member's own profile. */
+  profile: string;
+}
+/** Names a form by its kind and what it is about; without that it makes something new. */
+export const formOf = (kind: keyof Typed, about?: Id | null) => `${kind} ${about ?? 'new'}`;
+
+/** What the member writes: it stays while the member looks at something else. */
+const initialState = {
+  chats: {} as Record<Id, Writing>,
+  /** What isn't delivered yet, by `formOf`. */
+  forms: {} as Record<string, unknown>,
+};
 
 const slice = defineSlice('WRITING_', initialState, ({ on }) => {
   const inChat = <What>(change: (now: Writing, what: What) => Writing) =>
@@ -24,7 +45,7 @@ const slice = defineSlice('WRITING_', initialState, ({ on }) => {
       (chatId: Id, what: What) => ({ chatId, what }),
       (state, { chatId, what }) => ({
         ...state,
-        [chatId]: change(state[chatId] ?? nothing, what),
+        chats: { ...state.chats, [chatId]: change(state.chats[chatId] ?? nothing, what) },
       }),
     );
   const without = (outbox: Outgoing[], { key }: Outgoing) =>
@@ -43,15 +64,28 @@ const slice = defineSlice('WRITING_', initialState, ({ on }) => {
       outbox: without(now.outbox, message),
     })),
     /** Back into the box with it, unless something else has been typed there. */
-    fail: inChat(({ typed, outbox }, message: Outgoing) =>
-      typed
-        ? {
-            typed,
-            outbox: outbox.map((one) =>
-              one.key === message.key ? { ...one, hasFailed: true } : one,
-            ),
-          }
-        : { typed: message.text, outbox: without(outbox, message) },
+    fail: inChat((now, message: Outgoing) => {
+      const { typed, outbox } = now;
+      // Who has written it may have signed out since.
+      if (!outbox.some(({ key }) => key === message.key)) return now;
+      if (!typed) return { typed: message.text, outbox: without(outbox, message) };
+      return {
+        typed,
+        outbox: outbox.map((one) => (one.key === message.key ? { ...one, hasFailed: true } : one)),
+      };
+    }),
+
+    keep: on(
+      (form: string, typed: unknown) => ({ form, typed }),
+      (state, { form, typed }) => ({ ...state, forms: { ...state.forms, [form]: typed } }),
+    ),
+    /** What has been typed there since stays. */
+    forget: on(
+      (form: string, typed: unknown) => ({ form, typed }),
+      (state, { form, typed }) => {
+        const { [form]: held, ...forms } = state.forms;
+        return held === typed ? { ...state, forms } : state;
+      },
     ),
   };
 });

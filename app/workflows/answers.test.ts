@@ -6,6 +6,7 @@ import type { ApiResponse } from '../core/rest/client';
 import { getCurrentRoute } from '../core/route';
 import { PRODUCT } from '../core/statuses';
 import { getMainAddress } from '../state/address';
+import auth from '../state/auth';
 import friends from '../state/friends';
 import friendsRequests from '../state/friendsRequests';
 import group from '../state/group';
@@ -20,10 +21,11 @@ import publish from '../state/publish';
 import rate from '../state/rate';
 import requests from '../state/requests';
 import wishes from '../state/wishes';
+import { formOf } from '../state/writing';
 import { bindings } from './bindings';
 import { type Phone, withWorkers } from './testing';
 
-const { signIn, startPhone } = withWorkers(bindings);
+const { signIn, startPhone, next } = withWorkers(bindings);
 
 /** What makes, ends, gives or answers something: it happens once, whatever becomes of the answer. */
 interface Deed {
@@ -434,5 +436,40 @@ describe('a try without an answer', () => {
     const before = Number(await count());
     expect(await lucia.run({ ...command })).toBe(true);
     expect(Number(await count())).toBe(before + 1);
+  });
+});
+
+describe('a group that is refused once the member has gone on', () => {
+  const body = { name: 'Patinetes', description: '', private: true };
+  async function leaveWith(phone: Phone, step: UnknownAction) {
+    phone.dispatch(navigate('Group'));
+    await next({ path: '/api/groups/', method: 'POST', status: 403, delay: 50 });
+    const isSent = new Promise<void>((resolve) => {
+      jest.spyOn(globalThis, 'fetch').mockImplementation((address, options) => {
+        if (options?.method === 'POST') resolve();
+        return send(address, options);
+      });
+    });
+    const end = phone.run(group.save(null, body));
+    await isSent;
+    phone.dispatch(step);
+    expect(await end).toBe(false);
+    expect(isTelling(phone.state().global)).toBe(false);
+    const { notification, writing } = phone.state();
+    return { banners: notification.localNotifications, forms: writing.forms };
+  }
+
+  test('is told on the other screen, and what was typed stays until it is delivered', async () => {
+    const lucia = await signIn('lucia@yorbel.test');
+    const { banners, forms } = await leaveWith(lucia, navigate('Levels'));
+    expect(banners).toMatchObject([{ route: { routeName: 'Group' } }]);
+    expect(forms).toEqual({ [formOf('group')]: body });
+    expect(await lucia.run(group.save(null, body))).toBeTruthy();
+    expect(lucia.state().writing.forms).toEqual({});
+  });
+
+  test('is no news for who has signed out, nor for the next member', async () => {
+    const lucia = await signIn('lucia@yorbel.test');
+    expect(await leaveWith(lucia, auth.logout())).toEqual({ banners: [], forms: {} });
   });
 });

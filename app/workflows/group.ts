@@ -5,10 +5,11 @@ import discover from '../state/discover';
 import group from '../state/group';
 import groups from '../state/groups';
 import myProfile from '../state/myProfile';
+import { formOf } from '../state/writing';
 import { itemOf, joinGroup } from './groups';
 import { reportMember } from './profile';
 import { found, insist, isGone, make, settle } from './shared/lostAnswers';
-import { bind, busyWith, fail, type Steps } from './shared/steps';
+import { bind, busyWith, delivering, fail, type Steps } from './shared/steps';
 
 const isMember = ({ status }: GroupMember) => status === 'accepted';
 const isOpen = ({ getState }: Steps, id: Id) => sameId(getState().group.data.id, id);
@@ -58,15 +59,17 @@ const create = (steps: Steps, params: GroupBody) => {
 const send = (steps: Steps, request: () => Promise<ApiResponse>) =>
   busyWith(steps, group.setFetching, async () => (await request()).ok);
 
-/** Invites a member or takes one out, which shows at once, and whatever the answer. */
+/** Invites a member or takes one out, which shows at once, until the back-end refuses it. */
 async function changeMembers(
   steps: Steps,
   { groupId, userId }: { groupId: Id; userId: Id },
   call: 'addUser' | 'kickOutUser',
   change: UnknownAction,
 ) {
-  const show = () => isOpen(steps, groupId) && steps.dispatch(change);
-  show();
+  const { members } = steps.getState().group.data;
+  const before = members.find(({ id }) => sameId(id, userId));
+  const show = (now: UnknownAction) => isOpen(steps, groupId) && steps.dispatch(now);
+  show(change);
   const isDone = await send(steps, () => {
     const { groups: calls } = steps.api;
     return settle(steps, calls[call]({ groupId, userId }), () =>
@@ -77,7 +80,8 @@ async function changeMembers(
     );
   });
   // Meanwhile the group may have been loaded as it was before.
-  if (isDone) show();
+  if (isDone) show(change);
+  else show(before ? group.addMember(before) : group.removeMember(userId));
   return isDone;
 }
 
@@ -95,15 +99,16 @@ export const groupWorkers = bind(
       return (await show()) && open.id;
     },
 
-    async save(steps, { id, params }) {
-      const saved = await load(
-        steps,
-        id ? insist(steps, () => steps.api.groups.edit(id, params)) : create(steps, params),
-        // Another group may show by then.
-        steps.follow,
-      );
-      return saved ? saved.id : fail(steps);
-    },
+    save: (steps, { id, params }) =>
+      delivering(steps, { [formOf('group', id)]: params }, async () => {
+        const saved = await load(
+          steps,
+          id ? insist(steps, () => steps.api.groups.edit(id, params)) : create(steps, params),
+          // Another group may show by then.
+          steps.follow,
+        );
+        return saved ? saved.id : fail(steps);
+      }),
 
     addUser: (steps, { groupId, newUser }) =>
       changeMembers(steps, { groupId, userId: newUser.id }, 'addUser', group.addMember(newUser)),

@@ -133,7 +133,7 @@ test('a group that is saved after its page was left takes the place of no other'
   expect(lucia.state().groups.groups.at(-1)).toMatchObject({ name: 'Patines' });
 });
 
-test('an invitation and its revocation show at once and stay, also when refused', async () => {
+test('an invitation and its revocation show at once, until they are refused', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   await lucia.run(groups.fetchMyGroups());
   const { id: groupId } = lucia.state().groups.groups.find(({ isMine }) => isMine) ?? { id: 0 };
@@ -143,11 +143,15 @@ test('an invitation and its revocation show at once and stay, also when refused'
 
   await next({ path: '/api/groups/*/users/*', status: 403, times: 2 });
   const newUser = { id: 9999, name: 'Zoe', avatar: '', status: 'invited' } as const;
-  expect(await lucia.run(group.addUser(groupId, newUser))).toBe(false);
+  const invited = lucia.run(group.addUser(groupId, newUser));
   expect(members()).toEqual([...before, 9999]);
+  expect(await invited).toBe(false);
+  expect(members()).toEqual(before);
   const other = before.find((id) => id !== lucia.state().auth.user?.id) ?? 0;
-  expect(await lucia.run(group.kickOutUser(groupId, other))).toBe(false);
+  const removed = lucia.run(group.kickOutUser(groupId, other));
   expect(members()).not.toContain(other);
+  expect(await removed).toBe(false);
+  expect(members()).toContain(other);
   expect(lucia.state().group.isFetching).toBe(false);
 
   // The group is loaded while the answer is on its way.

@@ -9,7 +9,7 @@ import type { RootState } from '../state/root';
 import { normalize } from '../state/shared/normalizers';
 import { gift, wish } from './shared/items';
 import { goneOr, settle } from './shared/lostAnswers';
-import { bind, busyWith, fail, type Steps } from './shared/steps';
+import { bind, busyWith, fail, failToShow, type Steps } from './shared/steps';
 
 interface Kind {
   ask(api: Api, query: PageQuery): Promise<ApiResponse<Page<ActivityItem>>>;
@@ -43,7 +43,7 @@ const load = (kind: Kind) => (steps: Steps) =>
       dispatch(myFavorites.setWishesCount(summary.data.wishes));
       dispatch(myFavorites.setProductsCount(summary.data.products));
     }
-    if (!list.ok || !list.data) return fail(steps);
+    if (!list.ok || !list.data) return failToShow(steps);
     const { ids, byId } = normalize(list.data.data);
     dispatch(kind.set(ids, byId));
     return true;

@@ -6,8 +6,9 @@ import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
 import myProfile, { type EditProfileDraft, newerPicture } from '../state/myProfile';
 import profileItems from '../state/profileItems';
+import { formOf } from '../state/writing';
 import { insist } from './shared/lostAnswers';
-import { bind, busy, fail, type Steps } from './shared/steps';
+import { bind, busy, delivering, fail, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 
@@ -65,6 +66,9 @@ async function saveProfile(steps: Steps) {
   return true;
 }
 
+/** Each of these has a form of its own. */
+const texts = ['name', 'username', 'bio'] as const;
+
 export const myProfileWorkers = bind(myProfile, {
   get: (steps) =>
     busy(steps, myProfile, 'Fetching', async () => {
@@ -83,7 +87,14 @@ export const myProfileWorkers = bind(myProfile, {
       return true;
     }),
 
-  updateProfile: (steps) => busy(steps, myProfile, 'Sending', () => saveProfile(steps)),
+  updateProfile(steps) {
+    const { editProfile: draft } = steps.getState().myProfile;
+    const edited = texts.filter((name) => draft[name]);
+    const forms = edited.map((name) => [formOf('profile', name), draft[name]]);
+    return busy(steps, myProfile, 'Sending', () =>
+      delivering(steps, Object.fromEntries(forms), () => saveProfile(steps)),
+    );
+  },
 
   /** An uploaded picture is only kept with the profile that names it, wherever the member is then. */
   async changePicture({ dispatch, wait }, { image }) {

@@ -7,6 +7,7 @@ import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import products from '../state/products';
 import wishes from '../state/wishes';
+import writing, { formOf } from '../state/writing';
 import {
   deleteItem,
   dropFromLists,
@@ -103,6 +104,7 @@ export const productsWorkers = bind(
           if (!answer.ok || !answer.data?.chat?.id) return tellRefusal(steps, answer);
           const { data } = answer;
           trackEvent(events.request.request, { product: data.product?.id });
+          dispatch(writing.forget(formOf('request', productId), message));
           updateHeld(steps, gift, productId, { myRequest: data });
           // It may have been offered for a wish of the member's.
           if (data.wishId) dispatch(wishes.getOffers(data.wishId));

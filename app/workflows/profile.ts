@@ -6,6 +6,7 @@ import type { ApiResponse } from '../core/rest/client';
 import { getCurrentRoute } from '../core/route';
 import myProfile from '../state/myProfile';
 import profile from '../state/profile';
+import writing, { formOf } from '../state/writing';
 import { done, found, make, NOT_FOUND, settle } from './shared/lostAnswers';
 import { bind, busy, type Steps } from './shared/steps';
 
@@ -141,8 +142,10 @@ export const profileWorkers = bind(
             sameId(destUser?.id, profileId),
           read: async (movement) => done(movement),
         });
-        if (ok) dispatch(myProfile.get());
-        return ok;
+        if (!ok) return false;
+        dispatch(writing.forget(formOf('keys', profileId), points));
+        dispatch(myProfile.get());
+        return true;
       }),
 
     register({ dispatch, getState }, { routeName }) {

@@ -6,11 +6,12 @@ import type { EventProperties } from '../platform/eventService';
 import myProfile from '../state/myProfile';
 import publish, { type PublishDraft } from '../state/publish';
 import type { RootState } from '../state/root';
+import { formOf } from '../state/writing';
 import { changeMember } from './myProfile';
 import { publishBodies } from './publishBodies';
 import { gift, leaveGone, makeItem, tellRefusal, updateHeld, wish } from './shared/items';
 import { insist, NOT_FOUND } from './shared/lostAnswers';
-import { bind, busy, type Steps } from './shared/steps';
+import { bind, busy, delivering, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 
@@ -47,6 +48,17 @@ function trackPublished(
   if (share) trackEvent(events.publish[kind].share, properties);
 }
 
+/** Sends the draft as it is now. */
+const sending = <Answer>(
+  steps: Steps,
+  kind: 'gift' | 'wish',
+  work: (draft: PublishDraft) => Promise<Answer>,
+) =>
+  busy(steps, publish, 'Sending', () => {
+    const draft = steps.getState().publish;
+    return delivering(steps, { [formOf(kind, draft.id)]: draft }, () => work(draft));
+  });
+
 const draftOf = ({ publish: { draftId } }: RootState) => draftId;
 
 export const publishWorkers = bind(
@@ -66,9 +78,8 @@ export const publishWorkers = bind(
       }),
 
     publishProduct: (steps) =>
-      busy(steps, publish, 'Sending', async () => {
+      sending(steps, 'gift', async (draft) => {
         const { api, dispatch, getState } = steps;
-        const draft = getState().publish;
         const known = publishedId(draft);
         if (known) return known;
         const body = publishBodies.newGift(draft);
@@ -84,9 +95,8 @@ export const publishWorkers = bind(
       }),
 
     publishWish: (steps) =>
-      busy(steps, publish, 'Sending', async () => {
+      sending(steps, 'wish', async (draft) => {
         const { api, dispatch, getState } = steps;
-        const draft = getState().publish;
         const known = publishedId(draft);
         if (known) return known;
         const body = publishBodies.newWish(draft);
@@ -103,9 +113,8 @@ export const publishWorkers = bind(
       }),
 
     updateProduct: (steps, { goBack, wish: answered }) =>
-      busy(steps, publish, 'Sending', async () => {
-        const { api, dispatch, follow, getState } = steps;
-        const draft = getState().publish;
+      sending(steps, 'gift', async (draft) => {
+        const { api, dispatch, follow } = steps;
         const { id, ...body } = publishBodies.editedGift(draft);
         if (id === null) return false;
         const answer = await insist(steps, () => api.products.edit({ id, ...body }));
@@ -132,9 +141,8 @@ export const publishWorkers = bind(
       }),
 
     updateWish: (steps) =>
-      busy(steps, publish, 'Sending', async () => {
-        const { api, follow, getState } = steps;
-        const draft = getState().publish;
+      sending(steps, 'wish', async (draft) => {
+        const { api, follow } = steps;
         const { id, ...body } = publishBodies.editedWish(draft);
         if (id === null) return false;
         const answer = await insist(steps, () => api.wishes.edit({ id, ...body }));

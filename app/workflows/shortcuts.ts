@@ -1,6 +1,6 @@
 import { normalize } from '../state/shared/normalizers';
 import shortcuts from '../state/shortcuts';
-import { bind, busy, fail } from './shared/steps';
+import { bind, busy, failToShow } from './shared/steps';
 
 export const shortcutsWorkers = bind(shortcuts, {
   get: (steps) =>
@@ -12,7 +12,7 @@ export const shortcutsWorkers = bind(shortcuts, {
       const [asked, given] = await wait(
         Promise.all([api.products.wishList(user.id), api.productsRequests.listProducts(all)]),
       );
-      if (!asked.ok || !asked.data || !given.ok || !given.data) return fail(steps);
+      if (!asked.ok || !asked.data || !given.ok || !given.data) return failToShow(steps);
       const wishes = normalize(asked.data);
       const gifts = normalize(given.data);
       dispatch(shortcuts.set(wishes.ids, gifts.ids, { ...wishes.byId, ...gifts.byId }));

@@ -106,7 +106,7 @@ export function withWorkers(...workers: Worker[][]) {
           follow as Middleware,
           createRunner(ownApi, bindings, {
             report: (fault) => faults.push(fault),
-            placeOf: ({ navigator }: RootState) => getCurrentRoute(navigator)?.key,
+            placeOf: ({ navigator }: RootState) => getCurrentRoute(navigator),
           }),
         ]),
     });

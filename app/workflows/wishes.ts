@@ -3,6 +3,7 @@ import { isLive } from '../core/exchange';
 import { navigate } from '../core/navigator/navigator';
 import { type Id, sameId } from '../core/records';
 import wishes from '../state/wishes';
+import writing, { formOf } from '../state/writing';
 import {
   deleteItem,
   dropFromLists,
@@ -76,7 +77,7 @@ export const wishesWorkers = bind(
       }),
     offer: (steps, { wishId, productId, message }) =>
       busy(steps, wishes, 'Fetching', async () => {
-        const { api, follow, wait } = steps;
+        const { api, dispatch, follow, wait } = steps;
         const params = { product_id: productId, message };
         const answer = await settle(steps, api.wishes.offer({ wishId, params }), () =>
           offerOf(steps, productId, wishId, message),
@@ -86,6 +87,7 @@ export const wishesWorkers = bind(
           return isWishGone ? leaveGone(steps, wish, wishId) : leaveGone(steps, gift, productId);
         }
         if (!answer.ok || !answer.data?.chat?.id) return tellRefusal(steps, answer);
+        dispatch(writing.forget(formOf('offer', wishId), message));
         const { id: chatId } = answer.data.chat;
         // The chat opens over the wish.
         follow(navigate('MainTab'));

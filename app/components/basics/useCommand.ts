@@ -2,8 +2,10 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import global, { isTelling } from '../../core/global';
 import { run } from '../../core/kit/runner';
+import type { Route } from '../../core/route';
 import { errorModals } from '../../state/dialogs/errors';
 import { useStore } from '../../state/hooks';
+import { failureOn } from '../../state/notification';
 
 /**
  * Sends commands and waits for their workers, so that nothing is told as done before it is:
@@ -12,7 +14,8 @@ import { useStore } from '../../state/hooks';
  *     const save = async () => (await send(group.save(draft))) && back();
  *
  * Gives what the command asks for, or else true; false if it failed, or if the screen is gone by
- * then. With `tells` the member hears of a failure: for commands whose workers keep silent about it.
+ * then. With `tells` the member hears of a failure, also on another screen: for what changes something
+ * and whose workers keep silent about it.
  */
 export function useCommand({ tells = false } = {}) {
   const { dispatch, getState } = useStore();
@@ -27,9 +30,11 @@ export function useCommand({ tells = false } = {}) {
   const send = useCallback(
     async <Command extends UnknownAction>(command: Command) => {
       setUnderWay((count) => count + 1);
-      const tell = () => {
+      const tell = (left?: Route) => {
+        if (!tells) return;
         // What the worker says itself is better.
-        if (tells && !isTelling(getState().global)) dispatch(global.error(errorModals.UNKNOWN));
+        if (left) dispatch(failureOn(left, errorModals.UNKNOWN));
+        else if (!isTelling(getState().global)) dispatch(global.error(errorModals.UNKNOWN));
       };
       const answer = await run(dispatch, command, tell);
       if (!isThere.current) return false;

@@ -53,10 +53,11 @@ const workers = binder<string[], typeof api>()(
 function createStore() {
   const reported: unknown[] = [];
   const report = (error: unknown) => reported.push(error);
-  const place = { name: 'here' };
+  const place = { key: 'here', routeName: 'Product' };
   const store = configureStore({
     reducer,
-    middleware: () => [createRunner(api, workers, { report, placeOf: () => place.name })] as never,
+    middleware: () =>
+      [createRunner(api, workers, { report, placeOf: () => ({ ...place }) })] as never,
   });
   const start = <Command extends UnknownAction>(command: Command) => run(store.dispatch, command);
   return { reported, place, store, start };
@@ -83,7 +84,7 @@ test("what must not happen twice doesn't, however often it is asked for meanwhil
   expect(store.getState()).toEqual(['gave 1', 'thanked', 'gave 2', 'thanked']);
 
   const third = start(creators.give(1));
-  place.name = 'elsewhere';
+  place.key = 'elsewhere';
   await third;
   expect(store.getState().slice(4)).toEqual(['gave 1']);
 });

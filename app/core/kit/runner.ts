@@ -1,4 +1,5 @@
 import type { Dispatch, Middleware, MiddlewareAPI, UnknownAction } from '@reduxjs/toolkit';
+import type { Route } from '../route';
 import type { AnswerOf } from './slice';
 
 /**
@@ -14,9 +15,10 @@ export interface Steps<State, Api> {
   delay: (milliseconds: number) => Promise<void>;
   /**
    * Dispatches what an answer leads to on the member's screen: a step to another one, a dialog. It
-   * comes too late once the member has left the screen that the command was sent from.
+   * comes too late once the member has left the screen that the command was sent from; `elsewhere`
+   * gives what is dispatched then, if anything is.
    */
-  follow: (action: UnknownAction) => void;
+  follow: (action: UnknownAction, elsewhere?: (left: Route) => UnknownAction) => void;
   /**
    * Dispatches `on`, and `off` when the work has ended: also when it fails, and before a newer
    * action starts its own.
@@ -95,8 +97,10 @@ export const binder =
 class Overtaken extends Error {}
 interface End {
   answer: Promise<unknown>;
-  /** Nobody waits for the answer any more, or the member has left the screen that does. */
-  isLate: () => boolean;
+  /** Nobody waits for the answer any more. */
+  isOvertaken: () => boolean;
+  /** The screen that the command was sent from, if the member has left it. */
+  left: () => Route | undefined;
 }
 const ends = new WeakMap<UnknownAction, End>();
 
@@ -108,8 +112,8 @@ interface Running {
 
 interface Settings<State> {
   report: (error: unknown) => void;
-  /** Names the screen that shows. */
-  placeOf?: (state: State) => unknown;
+  /** Gives the screen that shows. */
+  placeOf?: (state: State) => Route | undefined;
 }
 
 /** Starts the worker bound to each action, after the reducers have seen it. */
@@ -124,10 +128,7 @@ export function createRunner<State, Api>(
   const newest = new Map<string, Running>();
   const last = new Map<string, End>();
 
-  function stepsOf(
-    store: MiddlewareAPI,
-    mine: Running,
-  ): Steps<State, Api> & { isHere: () => boolean } {
+  function stepsOf(store: MiddlewareAPI, mine: Running): Steps<State, Api> & Pick<End, 'left'> {
     const ifCurrent = <Result>(step: () => Result) => {
       if (!running.has(mine)) throw new Overtaken();
       return step();
@@ -138,19 +139,24 @@ export function createRunner<State, Api>(
     };
     const here = () => placeOf(store.getState());
     let place = here();
-    const isHere = () => place === here();
+    const left = () => (place?.key === here()?.key ? undefined : place);
     const dispatch = (action: UnknownAction) =>
       ifCurrent(() => {
-        const wasHere = isHere();
+        const wasLeft = left();
         store.dispatch(action);
         // Where the worker itself leads, the member is still with it.
-        if (wasHere) place = here();
+        if (!wasLeft) place = here();
       });
     return {
       api,
-      isHere,
+      left,
       dispatch,
-      follow: (action) => ifCurrent(() => isHere() && dispatch(action)),
+      follow: (action, elsewhere) =>
+        ifCurrent(() => {
+          const place = left();
+          if (!place) dispatch(action);
+          else if (elsewhere) dispatch(elsewhere(place));
+        }),
       getState: () => ifCurrent(() => store.getState() as State),
       wait,
       delay: (ms) => wait(new Promise<void>((resolve) => setTimeout(resolve, ms))),
@@ -206,7 +212,7 @@ export function createRunner<State, Api>(
     if (!queued && overtaken) end(store, overtaken);
     running.add(mine);
     newest.set(lane, mine);
-    const { isHere, ...steps } = stepsOf(store, mine);
+    const { left, ...steps } = stepsOf(store, mine);
     let isOvertaken = false;
     const work = async () => {
       if (!running.has(mine)) throw new Overtaken();
@@ -223,7 +229,7 @@ export function createRunner<State, Api>(
         running.delete(mine);
         leaveLane(mine);
       });
-    const ending = { answer, isLate: () => isOvertaken || !isHere() };
+    const ending = { answer, isOvertaken: () => isOvertaken, left };
     last.set(lane, ending);
     ends.set(action, ending);
     return result;
@@ -233,16 +239,16 @@ export function createRunner<State, Api>(
 
 /**
  * Dispatches a command and gives its answer: false if it failed or was overtaken. `tell` runs after a
- * failure that still concerns the member.
+ * failure that still concerns the member, with the screen that they have left meanwhile, if they have.
  */
 export async function run<Command extends UnknownAction>(
   dispatch: (action: UnknownAction) => unknown,
   command: Command,
-  tell?: () => void,
+  tell?: (left?: Route) => void,
 ) {
   dispatch(command);
   const end = ends.get(command);
   const answer = end ? await end.answer : true;
-  if (answer === false && !end?.isLate()) tell?.();
+  if (answer === false && !end?.isOvertaken()) tell?.(end?.left());
   return answer as AnswerOf<Command> | false;
 }

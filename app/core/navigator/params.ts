@@ -210,7 +210,8 @@ interface Params {
   UserFriendsSuggestions: Maybe<{
     navTitle: string;
     initialMembers: GroupMember[];
-    onAddPress: (picked: UserSummary) => void;
+    /** Gives false in the end where it couldn't be done. */
+    onAddPress: (picked: UserSummary) => unknown;
   }>;
   FriendsCommon: Maybe<{ user: Pick<UserSummary, 'id'> }>;
   Invite: Invitation | undefined;

@@ -6,6 +6,8 @@ import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
 import { Live } from '../../components/basics/Live';
 import { SText } from '../../components/basics/SText';
+import { navigate } from '../../core/navigator/navigator';
+import type { RouteName } from '../../core/navigator/tree';
 import { device } from '../../platform/device';
 import { useSelector } from '../../state/hooks';
 import notification, { type Banner } from '../../state/notification';
@@ -13,11 +15,12 @@ import { BasicStyles } from '../../theme/basicStyles';
 import { thinLine } from '../../theme/boxNames';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
+import { titleOf } from '../headers';
 
-/** The messages that arrive while the application is open, the newest on top. */
+/** What members hear of wherever they are, the newest on top: messages, and what has failed. */
 export function Banners() {
   const dispatch = useDispatch();
-  const banners = useSelector((state) => state.notification.localNotifications);
+  const banners = useSelector((state) => state.notification.localNotifications).map(titled);
   function remove(banner: Banner) {
     banner.onHide?.(banner);
     dispatch(notification.popLocalNotification(banner));
@@ -38,9 +41,16 @@ export function Banners() {
   );
 }
 
+/** A banner about a screen has its title, and leads back there. */
+function titled(banner: Banner): Banner {
+  const { title, route } = banner;
+  return route ? { ...banner, title: titleOf(route) || title } : banner;
+}
+
 /** Drops in, stays for its time or as long as a finger holds it, and leaves when that lifts. */
 function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) {
-  const { title, text, duration, onPress } = banner;
+  const dispatch = useDispatch();
+  const { title, text, duration, route, onPress } = banner;
   const [top] = useState(() => new Animated.Value(above));
   const [isLeaving, setLeaving] = useState(false);
   const [isHeld, setHeld] = useState(false);
@@ -73,6 +83,7 @@ function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) 
   }
   function press() {
     onPress?.(banner);
+    if (route) dispatch(navigate(route.routeName as RouteName, route.params as never));
     setLeaving(true);
   }
   return (

@@ -11,7 +11,7 @@ let written = 0;
 /** What is typed in a chat and what is on its way, so that nothing of it is lost. */
 export function useWriting(chatId: Id) {
   const dispatch = useDispatch();
-  const now = useSelector((state) => state.writing[chatId] ?? nothing);
+  const now = useSelector((state) => state.writing.chats[chatId] ?? nothing);
 
   const push = useCallback(
     async (message: Outgoing) => {

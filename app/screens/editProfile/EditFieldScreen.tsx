@@ -4,6 +4,7 @@ import { Input } from '../../components/forms/Input';
 import { InputEmail } from '../../components/forms/InputEmail';
 import { TextArea } from '../../components/forms/TextArea';
 import { useForm } from '../../components/forms/useForm';
+import { useUndelivered } from '../../components/forms/useTyped';
 import { formatUsername } from '../../core/format';
 import { trans } from '../../core/texts/trans';
 import { emailRule, type Rule, requiredRule } from '../../core/validation';
@@ -47,6 +48,7 @@ export default function EditFieldScreen() {
     email,
   }[name];
 
+  const left = useUndelivered('profile', name);
   const { save, isBusy } = useProfileSaving();
   const [send, isChecking] = useCommand({ tells: true });
   const { texts, field, submit } = useForm<'text'>(
@@ -61,7 +63,7 @@ export default function EditFieldScreen() {
       const value = name === 'username' ? formatUsername(text) : text;
       if (await save({ [name]: value })) back();
     },
-    { text: initial },
+    { text: left ?? initial },
   );
 
   const Field = name === 'email' ? InputEmail : Input;

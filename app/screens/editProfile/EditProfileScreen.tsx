@@ -6,6 +6,7 @@ import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { useForm } from '../../components/forms/useForm';
+import { useUndelivered } from '../../components/forms/useTyped';
 import { ListItem } from '../../components/lists/ListItem';
 import { ListItemSeparator } from '../../components/lists/ListItemSeparator';
 import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
@@ -29,12 +30,14 @@ export default function EditProfileScreen() {
   const address = useSelector(getMainAddress);
   const { isBusy, choose } = useOwnPicture({ maxWidth: 400, isSquare: true });
   const { save, isBusy: isSaving } = useProfileSaving();
+  const name = useUndelivered('profile', 'name') ?? me?.fullname;
+  const username = useUndelivered('profile', 'username') ?? me?.username;
   const { texts, field, submit } = useForm(
     { name: [], username: [] },
     async (changes) => {
       if (await save(changes)) back();
     },
-    { name: me?.fullname, username: me?.username },
+    { name, username },
   );
   return (
     <Box types="grow white">

@@ -6,7 +6,7 @@ import { Register } from '../../components/dialogs/Register';
 import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
 import type { FriendshipHandlers } from '../../components/members/FriendshipControl';
 import { Invite } from '../../components/members/Invite';
-import { sameId, type UserSummary } from '../../core/records';
+import { type Id, sameId, type UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
@@ -38,10 +38,11 @@ function Suggestions() {
 }
 
 function Picker({ initialMembers = [], onAddPress }: PickerProps) {
-  const [picked, setPicked] = useState(() => initialMembers.map(({ id }) => id));
-  function pick(member: UserSummary) {
-    setPicked([...picked, member.id]);
-    onAddPress?.(member);
+  const [picked, setPicked] = useState<Id[]>(() => initialMembers.map(({ id }) => id));
+  async function pick(member: UserSummary) {
+    const others = (ids: Id[]) => ids.filter((id) => !sameId(id, member.id));
+    setPicked((ids) => [...others(ids), member.id]);
+    if ((await onAddPress?.(member)) === false) setPicked(others);
   }
   return (
     <Members

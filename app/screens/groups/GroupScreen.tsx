@@ -8,6 +8,7 @@ import { RoundButton } from '../../components/basics/RoundButton';
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
 import { Register } from '../../components/dialogs/Register';
+import { useUndelivered } from '../../components/forms/useTyped';
 import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { useGroupWelcome } from '../../components/members/useGroupWelcome';
@@ -43,7 +44,8 @@ function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
   const [send, isBusy] = useCommand();
   const { group, load, hasFailed, isLoading, become } = useGroup({ groupId, groupSlug });
   const list = useParticipants(group, true);
-  const [changes, setChanges] = useState<Partial<GroupBody>>({});
+  const left = useUndelivered('group', groupId ?? groupSlug);
+  const [changes, setChanges] = useState<Partial<GroupBody>>(left ?? {});
   const { name, description, private: isPrivate } = group;
   const draft = {
     name: name ?? '',

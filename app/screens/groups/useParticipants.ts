@@ -39,7 +39,9 @@ export function useParticipants(group: OpenGroup, canJoin = false) {
   function add(member: UserSummary) {
     setPicked((before) => [...before, member.id]);
     const avatar = smallFaceOf(member);
-    send(groupActions.addUser(id, { id: member.id, name: member.name, avatar, status: 'invited' }));
+    return send(
+      groupActions.addUser(id, { id: member.id, name: member.name, avatar, status: 'invited' }),
+    );
   }
   async function join() {
     const isDone = await send(group.status === 'invited' ? groups.accept(id) : groups.join(id));

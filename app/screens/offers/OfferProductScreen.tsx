@@ -8,6 +8,7 @@ import type { UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
+import { idOf } from '../item/itemRules';
 import { wish as wishKind } from '../item/kinds';
 import { Missing } from '../item/Missing';
 import { useItem } from '../item/useItem';
@@ -29,7 +30,8 @@ function Message({
 }: ScreenProps<'OfferProduct'>['params'] & { user: UserSummary }) {
   const { navigate, back } = useNavigation();
   const { name } = user;
-  const { field, goOn } = useMessage('wish', trans('wish.request.anythingToSay', { name }));
+  const question = trans('wish.request.anythingToSay', { name });
+  const { field, goOn } = useMessage('wish', idOf(wish) ?? '', question);
   function preview(message: string) {
     analytics.trackEvent(analytics.events.wishProcess.clickPreviewOffer);
     navigate('OfferPreview', { wish, gift, message });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { Card } from '../../components/basics/Card';
 import { Footer } from '../../components/basics/Footer';
@@ -10,6 +9,7 @@ import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { useCleanUp } from '../../components/basics/useCleanUp';
+import { useCommand } from '../../components/basics/useCommand';
 import { useLoad } from '../../components/basics/useLoad';
 import { useStart } from '../../components/basics/useStart';
 import { Modal } from '../../components/dialogs/Modal';
@@ -28,12 +28,12 @@ import { useCardPayment } from './useCardPayment';
 
 /** Pays for a priced gift or wish by card: a saved one, or one that is typed here. */
 export default function PaymentScreen({ params }: ScreenProps<'Payment'>) {
-  const dispatch = useDispatch();
   const { back } = useNavigation();
   const { isFetching, publishableKey, paymentMethods } = useSelector((state) => state.payments);
   const { load, hasFailed } = useLoad(() => payments.fetchPublishableKey());
   useStart(load);
   useCleanUp(payments.clean);
+  const [send] = useCommand({ tells: true });
 
   const [picked, pick] = useState<string | null>(null);
   // One that was removed can't be charged.
@@ -70,7 +70,7 @@ export default function PaymentScreen({ params }: ScreenProps<'Payment'>) {
                   card={card}
                   isChosen={card.id === chosen}
                   onPress={() => pick(card.id === chosen ? null : card.id)}
-                  onRemove={() => dispatch(payments.detachPaymentMethod(card.id))}
+                  onRemove={() => send(payments.detachPaymentMethod(card.id))}
                 />
               ))}
             </View>

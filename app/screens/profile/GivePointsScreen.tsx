@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SText } from '../../components/basics/SText';
@@ -6,6 +5,7 @@ import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
 import { FormPage } from '../../components/forms/FormPage';
 import { Input } from '../../components/forms/Input';
+import { useTyped } from '../../components/forms/useTyped';
 import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import { isNumber } from '../../core/validation';
@@ -25,7 +25,7 @@ export default function GivePointsScreen({ params }: ScreenProps<'GivePoints'>) 
   const [send, isBusy] = useCommand({ tells: true });
   const available =
     useSelector(({ myProfile }) => myProfile.profile?.balance?.availableBalance) ?? 0;
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useTyped('keys', id);
 
   async function give() {
     const points = Number(typed);
@@ -51,6 +51,7 @@ export default function GivePointsScreen({ params }: ScreenProps<'GivePoints'>) 
         placeholder={trans('givePoints.placeholder', { points: available })}
         inputMode="numeric"
         withoutError
+        value={typed}
         onChangeText={setTyped}
         onSubmit={give}
       />

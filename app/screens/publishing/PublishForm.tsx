@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { useEscape } from '../../components/basics/useEscape';
+import { useUndelivered } from '../../components/forms/useTyped';
 import global from '../../core/global';
 import type { Ref } from '../../core/navigator/params';
 import type { NamedRef, Product, Wish } from '../../core/records';
@@ -19,7 +20,7 @@ import { PreviewStep } from './PreviewStep';
 import { TipsModal } from './TipsModal';
 import { useDraft } from './useDraft';
 import { VisibilityStep } from './VisibilityStep';
-import { type Visibility, visibleForAll } from './visibility';
+import { seenBy, type Visibility, visibleForAll } from './visibility';
 
 interface Props {
   isWish: boolean;
@@ -40,13 +41,19 @@ export function PublishForm({ isWish, item, answered, group, returns = false }: 
   const old = item && draftOf(item);
   const groups = { ...(group && { visibleForGroups: [group] }) };
   // A new item that nobody has touched this of is sent as the draft has it.
-  const [seen, setSeen] = useState<Visibility>({ ...visibleForAll, ...old, ...groups });
-  const [draft, update] = useDraft(() => ({
-    address: getMainAddress(getState()),
-    ...(answered?.category && ofCategory(answered.category.id, isWish)),
-    ...old,
-    ...groups,
-  }));
+  const left = useUndelivered(isWish ? 'wish' : 'gift', old?.id);
+  const [seen, setSeen] = useState<Visibility>(
+    left ? seenBy(left) : { ...visibleForAll, ...old, ...groups },
+  );
+  const [draft, update] = useDraft(
+    () =>
+      left ?? {
+        address: getMainAddress(getState()),
+        ...(answered?.category && ofCategory(answered.category.id, isWish)),
+        ...old,
+        ...groups,
+      },
+  );
   useFocus(() => void dispatch(myProfile.getMyGroups()));
   const published = (draft?.published ?? null) as Product | Wish | null;
   const [previewed, setPreviewed] = useState(published);

@@ -27,7 +27,9 @@ export function useDraft(first: () => Partial<PublishDraft>) {
     if (own && own.draftId === last.draftId) return;
     // The form that lay over this one may have saved the same item.
     const isSaved = own && own.id !== null && sameId(last.published?.id, own.id);
-    dispatch(publish.start(isSaved ? last : (own ?? first())));
+    const begun = own ?? first();
+    // One that was left while it was sent goes on: its answer may still come.
+    if (own || begun.draftId !== last.draftId) dispatch(publish.start(isSaved ? last : begun));
     setOwn(getState().publish);
   });
   useFocus(() => hold());

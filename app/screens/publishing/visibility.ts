@@ -18,6 +18,14 @@ export const visibleForAll: Visibility = {
   visibleOnlyForOffers: false,
 };
 
+/** As the choices show what a draft will be sent with. */
+export const seenBy = (draft: Visibility): Visibility => ({
+  private: draft.private,
+  visibleForFriends: draft.visibleForFriends || isPublic(draft),
+  visibleForGroups: draft.visibleForGroups,
+  visibleOnlyForOffers: draft.visibleOnlyForOffers,
+});
+
 export const isPublic = (seen: Visibility) => !seen.private && !seen.visibleOnlyForOffers;
 /** A private item that nobody would see. */
 export const isForNobody = (seen: Visibility) =>

@@ -10,6 +10,7 @@ import { SText } from '../../components/basics/SText';
 import { useCommand } from '../../components/basics/useCommand';
 import { Modal } from '../../components/dialogs/Modal';
 import { TextArea } from '../../components/forms/TextArea';
+import { useTyped } from '../../components/forms/useTyped';
 import { ItemInfo } from '../../components/items/ItemInfo';
 import { analytics } from '../../core/analytics/analytics';
 import global from '../../core/global';
@@ -62,7 +63,7 @@ function Form({ product, onRequested }: { product: Product; onRequested: (chatId
   const { id, user, requiredPoints } = product;
   const dispatch = useDispatch();
   const balance = useSelector(({ myProfile }) => myProfile.profile?.availableBalance ?? 0);
-  const [message, setMessage] = useState('');
+  const [message, setMessage] = useTyped('request', id);
   const [send, isSending] = useCommand({ tells: true });
   const question = trans('bid.description', { name: user.name });
   async function request() {
@@ -80,7 +81,12 @@ function Form({ product, onRequested }: { product: Product; onRequested: (chatId
           {trans(requiredPoints ? 'bid.makeYourRequest' : 'bid.youAreLucky')}
         </SText>
         <Price gift={product} />
-        <TextArea placeholder={question} maxLength={320} onChangeText={setMessage} />
+        <TextArea
+          placeholder={question}
+          maxLength={320}
+          value={message}
+          onChangeText={setMessage}
+        />
       </ScrollView>
       <Footer>
         <RoundButton

@@ -24,6 +24,7 @@ export default function RequestProductScreen({ params }: ScreenProps<'RequestPro
   const { id, user, requiredPoints } = product;
   const { field, goOn } = useMessage(
     'product',
+    id,
     trans('product.request.whyYouNeed', { name: user.name }),
   );
 

@@ -4,7 +4,9 @@ import { binder, type Steps as KitSteps } from '../../core/kit/runner';
 import type { Api } from '../../core/rest/api';
 import { errorModals } from '../../state/dialogs/errors';
 import loading from '../../state/loading';
+import { failureOn } from '../../state/notification';
 import type { RootState } from '../../state/root';
+import writing from '../../state/writing';
 
 /** What the workers of this application work with; see the runner for its rules. */
 export type Steps = KitSteps<RootState, Api>;
@@ -37,8 +39,33 @@ export const overlaid = <Result>(
   opacity?: number,
 ) => during(loading.show(opacity), loading.hide(), work);
 
-/** Tells the member that something went wrong; gives false, as what a failed worker returns. */
+/**
+ * Keeps what forms have sent until it's delivered, so that who opens them again goes on from there:
+ * `delivering(steps, { [formOf('group', id)]: params }, () => …)`.
+ */
+export async function delivering<Answer>(
+  { dispatch }: Steps,
+  forms: Record<string, unknown>,
+  work: () => Promise<Answer>,
+) {
+  for (const [form, typed] of Object.entries(forms)) dispatch(writing.keep(form, typed));
+  const answer = await work();
+  if (answer === false) return answer;
+  for (const [form, typed] of Object.entries(forms)) dispatch(writing.forget(form, typed));
+  return answer;
+}
+
+/**
+ * Tells the member, wherever they are by now, that what they did went wrong; gives false, as what a
+ * failed worker returns.
+ */
 export function fail({ follow }: Steps, error = errorModals.UNKNOWN): false {
-  follow(global.error(error));
+  follow(global.error(error), (left) => failureOn(left, error));
+  return false;
+}
+
+/** The same for what was only to be shown: nobody misses it elsewhere. */
+export function failToShow({ follow }: Steps): false {
+  follow(global.error(errorModals.UNKNOWN));
   return false;
 }
