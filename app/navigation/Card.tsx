@@ -19,20 +19,21 @@ import {
 interface Props {
   route: Route;
   focused: boolean;
+  afresh: boolean;
   /** Where the screen lies in its stack, if it lies in one. */
   depth?: number;
   screen?: LazyScreen<ScreenProps<never>>;
 }
 
 /** Holds a screen: the header over it, and what happens whenever one opens or is returned to. */
-export function Card({ route, focused, depth, screen }: Props) {
+export function Card({ route, focused, afresh, depth, screen }: Props) {
   const [own, setOwn] = useState<Header>();
   const content = useMemo(
     () => screen && <Lazily screen={screen} params={(route.params ?? {}) as never} />,
     [screen, route.params],
   );
   return (
-    <ScreenScope route={route} focused={focused}>
+    <ScreenScope route={route} focused={focused} afresh={afresh}>
       {/* The member must be able to read the terms before accepting them. */}
       {route.routeName !== 'Webview' && <TermsCheck />}
       {depth !== undefined && <CardHeader route={route} own={own} isFirst={depth === 0} />}

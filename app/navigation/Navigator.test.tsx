@@ -2,7 +2,7 @@ import { combineReducers, configureStore, type Middleware, Tuple } from '@reduxj
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { FunctionComponent } from 'react';
 import { Text } from 'react-native';
-import { Provider, useSelector } from 'react-redux';
+import { Provider, useDispatch, useSelector } from 'react-redux';
 import { analytics } from '../core/analytics/analytics';
 import { back, navigate, reducer as navigator, push } from '../core/navigator/navigator';
 import type { Id } from '../core/records';
@@ -51,6 +51,14 @@ let fault: Error | undefined;
 function Fragile() {
   if (fault) throw fault;
   return <Text>Un regalo</Text>;
+}
+/** Loads how many gifts there are; fewer than none can't be drawn. */
+function Counted() {
+  const dispatch = useDispatch();
+  const count = useSelector((state: RootState) => state.myProducts.productsCount);
+  useFocus(() => void dispatch(myProducts.setProductsCount(3)));
+  if (count < 0) throw new Error('No count');
+  return <Text>{`${count} gifts`}</Text>;
 }
 function Feed() {
   const scroll = useTabScroll();
@@ -150,6 +158,15 @@ test('a screen that can not be drawn leaves the others alone, and can be tried a
   act(() => jest.advanceTimersByTime(500));
   expect(screen.queryByText('Ups...')).toBeNull();
   screen.getByText('Un regalo');
+});
+
+test('a screen that is tried again loads what could not be drawn', async () => {
+  jest.spyOn(analytics.crashlytics, 'logCrash').mockReturnValue();
+  jest.spyOn(console, 'error').mockReturnValue();
+  open({ MyPoints: ready(Counted) }, myProducts.setProductsCount(-1), navigate('MyPoints'));
+  act(() => jest.advanceTimersByTime(500));
+  fireEvent.press(screen.getByText('Reintentar'));
+  await screen.findByText('3 gifts');
 });
 
 test('a header has the title of its route, and what the screen lays over it', () => {

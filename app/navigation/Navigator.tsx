@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSelector, useStore } from 'react-redux';
 import { Boundary } from '../components/basics/Boundary';
@@ -44,18 +44,20 @@ interface Props {
 /** Draws what a route shows. What goes wrong there leaves the rest of the application alone. */
 const Scene = memo(function Scene(props: Props) {
   const { route, focused } = props;
+  const [afresh, setAfresh] = useState(false);
   return (
     <Boundary
       of={route}
+      onFault={() => setAfresh(true)}
       instead={(retry) => <FaultPage route={route} focused={focused} onRetry={retry} />}
     >
-      <Shown {...props} />
+      <Shown {...props} afresh={afresh} />
     </Boundary>
   );
 });
 
 /** A screen, or a navigator with the scenes of its own routes. */
-function Shown({ shown, screens, ...place }: Props) {
+function Shown({ shown, screens, ...place }: Props & { afresh: boolean }) {
   const { route, focused } = place;
   if (shown === 'screen')
     return (

@@ -13,6 +13,7 @@ import {
 } from 'react';
 import { Provider, useStore } from 'react-redux';
 import { DialogScope } from '../components/dialogs/DialogLayer';
+import { endOf } from '../core/kit/runner';
 import {
   back,
   jump,
@@ -27,6 +28,7 @@ import type { RouteParams } from '../core/navigator/params';
 import type { RouteName } from '../core/navigator/tree';
 import type { Route } from '../core/route';
 import type { RootState } from '../state/root';
+import { emptied } from './emptied';
 import type { Header } from './headers';
 
 const RouteContext = createContext<Route>({ key: '', routeName: '' });
@@ -34,13 +36,15 @@ const RouteContext = createContext<Route>({ key: '', routeName: '' });
 interface Props {
   route: Route;
   focused: boolean;
+  /** The screen couldn't be drawn: it sees nothing of what was loaded until it has loaded it anew. */
+  afresh?: boolean;
   children: ReactNode;
 }
 
 /** Gives a screen its route, and its own view of the store: while covered, it isn't drawn again. */
-export function ScreenScope({ route, focused, children }: Props) {
+export function ScreenScope({ route, focused, afresh = false, children }: Props) {
   const store = useStore<RootState>();
-  const [view] = useState(() => createView(store, focused));
+  const [view] = useState(() => createView(store, focused, afresh));
   // Who waits for the screen is told once it has caught up with the store.
   const [isUpToDate, setUpToDate] = useState(false);
   useLayoutEffect(() => {
@@ -66,16 +70,29 @@ export function ScreenScope({ route, focused, children }: Props) {
 type Test = (state: RootState) => boolean;
 const never: Test = () => false;
 
-/** The store as a screen sees it: it stands still while the screen is covered or reloads. */
-function createView(store: Store<RootState>, isFocused: boolean) {
+/**
+ * The store as a screen sees it: it stands still while the screen is covered or reloads. Drawn afresh,
+ * a screen finds it empty until all that it sends as it opens has ended.
+ */
+function createView(store: Store<RootState>, isFocused: boolean, isAfresh: boolean) {
   const listeners = new Set<() => void>();
   const arrivals = new Set<() => void>();
   let isLive = isFocused;
   let hasArrived = false;
   let reloads = never;
-  let seen = store.getState();
+  let isEmpty = isAfresh;
+  let underWay = 0;
+  let seen = isEmpty ? emptied(store.getState()) : store.getState();
 
-  const stands = () => !isLive || reloads(store.getState());
+  const stands = () => !isLive || isEmpty || reloads(store.getState());
+  const tellAll = () => {
+    for (const tell of listeners) tell();
+  };
+  function fillIfLoaded() {
+    if (!isEmpty || !hasArrived || underWay > 0) return;
+    isEmpty = false;
+    tellAll();
+  }
   function getState() {
     if (!stands()) seen = store.getState();
     return seen;
@@ -83,6 +100,17 @@ function createView(store: Store<RootState>, isFocused: boolean) {
   return {
     ...store,
     getState,
+    dispatch<Action extends UnknownAction>(action: Action) {
+      const result = store.dispatch(action);
+      if (isEmpty) {
+        underWay += 1;
+        endOf(action).then(() => {
+          underWay -= 1;
+          fillIfLoaded();
+        });
+      }
+      return result;
+    },
     subscribe(listener: () => void) {
       const tell = () => stands() || listener();
       const unsubscribe = store.subscribe(tell);
@@ -97,12 +125,13 @@ function createView(store: Store<RootState>, isFocused: boolean) {
       if (isNow === isLive) return;
       getState();
       isLive = isNow;
-      for (const tell of listeners) tell();
+      tellAll();
     },
     /** Tells all who wait for the screen that it shows; gives what ends the visit. */
     arrive() {
       hasArrived = true;
       for (const run of arrivals) run();
+      fillIfLoaded();
       return () => {
         hasArrived = false;
       };

@@ -237,6 +237,9 @@ export function createRunner<State, Api>(
   return runner as Middleware;
 }
 
+/** Settles when what an action has started has ended. */
+export const endOf = async (action: UnknownAction) => void (await ends.get(action)?.answer);
+
 /**
  * Dispatches a command and gives its answer: false if it failed or was overtaken. `tell` runs after a
  * failure that still concerns the member, with the screen that they have left meanwhile, if they have.
