@@ -28,6 +28,7 @@ import { deviceRoutes, openRoutes } from './routes/system';
 import { uploadRoutes } from './routes/uploads';
 import { cancelUnanswered } from './rules/exchange';
 import { neighbourhood } from './sample/neighbourhood';
+import { sparse } from './sparse';
 import { Switches } from './switches';
 import { websitePage } from './website';
 
@@ -157,7 +158,8 @@ export function createBackend(port = 0) {
     const link = state.shortLinks.get(path.replace('/short-links/', ''));
     if (link) return response.writeHead(302, { Location: link }).end();
     if (/^\/(api|oauth|status-server|short-links)(\/|$)/.test(path)) {
-      const result = await callApi(request, path, query);
+      const whole = await callApi(request, path, query);
+      const result = state.service.isSparse && whole ? sparse(whole) : whole;
       return sendJson(response, result === null ? 204 : 200, result === undefined ? {} : result);
     }
     const file = (await findFile(path, query, method === 'POST')) ?? refuse(404);

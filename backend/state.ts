@@ -185,7 +185,15 @@ export class State {
   uploads = new Map<string, { type: string; bytes: Buffer; lifetime: number }>();
   shortLinks = new Map<string, string>();
   /** What tests can change about the service. */
-  service = { active: true, message: '', versionAllowed: true, deviceAllowed: true, days: 0 };
+  service = {
+    active: true,
+    message: '',
+    versionAllowed: true,
+    deviceAllowed: true,
+    days: 0,
+    /** Records tell no more than they must. */
+    isSparse: false,
+  };
   /** The time while the neighbourhood's past is being lived through. */
   past?: number;
   private lastId = 0;

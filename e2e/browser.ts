@@ -91,6 +91,8 @@ export function withBrowser() {
     },
     /** Plans the answer to the next call of a path. */
     answerNext: (answer: Answer) => control('next', answer),
+    /** Whether the records in all answers tell no more than they must. */
+    answerSparsely: (isSparse: boolean) => control('service', { isSparse }),
   };
 }
 

@@ -83,7 +83,9 @@ test('gifts go from one member to another, also when each call goes wrong at fir
   await Promise.all([signIn(rosa, 'rosa@yorbel.test'), signIn(marcos, 'marcos@yorbel.test')]);
   const [given, spent] = [await keysOf(rosa), await keysOf(marcos)];
 
+  await phone.answerSparsely(true);
   await handOver(rosa, marcos, clock, once);
+  await phone.answerSparsely(false);
   await Promise.all([rosa, marcos].map(spoilCalls));
   await handOver(rosa, marcos, dolls, insistently);
 

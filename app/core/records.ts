@@ -15,11 +15,12 @@ export interface PhotoVariant {
   width: number;
   height: number;
 }
-/** A flat `PhotoVariant` is accepted wherever a photo is read. */
 export interface Photo {
   image: PhotoVariant;
   thumbnail: PhotoVariant;
 }
+/** What is accepted wherever a photo is read. */
+export type AnyPhoto = string | Photo | PhotoVariant;
 /** From the camera or the gallery. */
 export interface PickedPicture {
   mime: string;
@@ -32,8 +33,8 @@ export interface ItemLocation {
   address: string;
   exact: boolean;
   /** In metres. */
-  circleRadius?: number;
-  delta?: number;
+  circleRadius?: number | null;
+  delta?: number | null;
 }
 export interface Address {
   id?: Id;
@@ -73,22 +74,29 @@ export interface ExchangeCounts {
   byProduct: number;
   byWish: number;
 }
+export interface Activity {
+  giving: number;
+  wishing: number;
+  requesting: number;
+}
+/** Who a member is, and whatever else the back-end tells of them. */
 export interface UserSummary {
   id: number;
   name: string;
-  picture: string;
-  avatar: { image: string; thumbnail: string };
+  /** `faceOf` chooses between these two. */
+  picture?: string;
+  avatar?: { image?: string; thumbnail?: string };
   /** "Karma " and a number from 0 to 10. */
-  karmaLevel: string;
-  handshakes: ExchangeCounts;
-  activity: { giving: number; wishing: number; requesting: number };
+  karmaLevel?: string;
+  handshakes?: ExchangeCounts;
+  activity?: Activity;
   /** In metres. */
-  distance: number;
-  commonFriendsCount: number;
-  isFriend: boolean;
-  friendshipStatus: FriendshipStatus;
+  distance?: number;
+  commonFriendsCount?: number;
+  isFriend?: boolean;
+  friendshipStatus?: FriendshipStatus;
   reason?: string;
-  activeRecently: boolean;
+  activeRecently?: boolean;
   chat?: { id: number; lastMessage?: { text: string } };
   /** Set by lists: a friend request to the member is on its way. */
   isOnList?: boolean;
@@ -105,40 +113,44 @@ export interface OnboardingFlags {
   request_a_wish: boolean;
   tutorial_step: number;
 }
-export interface UserProfile extends UserSummary {
-  fullname: string;
-  username: string;
-  email: string;
-  emailConfirmed: 0 | 1;
-  bio: string;
-  url: string;
-  karmaLevelNumber: number;
+/** What is counted of a member: a profile has all of it, also where the back-end tells nothing. */
+export interface MemberCounts {
   rating: number;
   ratingCount: number;
   thanksCount: number;
   gratefulCount: number;
   thanksBadges: ThanksBadgeCount[];
-  thanks: unknown[];
-  /** `flags`: how often for each kind of report. */
-  reports: { count: number; flags?: Record<string, number> };
+  activity: Activity;
   handshakes: ExchangeCounts & { givenId?: number; receivedId?: number };
   groupshakes: ExchangeCounts;
-  inProcess: { products: { presents: number; wishes: number } };
   friendCount: number;
-  pendingFriendRequests: number;
   availableBalance: number;
   balance: { balance: number; availableBalance: number; availableKarmaBalance: number };
-  hasBeenReportedByMe: boolean;
-  canRequest: boolean;
-  canRateAppV2: boolean;
-  termsAccepted: boolean;
-  isSocial: boolean;
-  isEmailRequired: boolean;
-  anonymous: boolean;
-  networks: string[];
-  inviteCode: string;
-  testType: string;
-  professional: boolean;
+}
+export interface UserProfile extends Omit<UserSummary, keyof MemberCounts>, MemberCounts {
+  fullname: string;
+  username?: string;
+  email?: string;
+  emailConfirmed?: 0 | 1;
+  bio?: string;
+  url?: string;
+  karmaLevelNumber?: number;
+  thanks?: unknown[];
+  /** `flags`: how often for each kind of report. */
+  reports?: { count: number; flags?: Record<string, number> };
+  inProcess?: { products: { presents: number; wishes: number } };
+  pendingFriendRequests?: number;
+  hasBeenReportedByMe?: boolean;
+  canRequest?: boolean;
+  canRateAppV2?: boolean;
+  termsAccepted?: boolean;
+  isSocial?: boolean;
+  isEmailRequired?: boolean;
+  anonymous?: boolean;
+  networks?: string[];
+  inviteCode?: string;
+  testType?: string;
+  professional?: boolean;
   website?: string;
   promotion?: string;
   promotionLink?: string;
@@ -147,7 +159,7 @@ export interface UserProfile extends UserSummary {
   badgeLink?: string;
   address?: Address;
   zone?: Zone;
-  onboarding: OnboardingFlags;
+  onboarding?: Partial<OnboardingFlags>;
   /** Above 0 once the member has done something of the kind. */
   gamification?: { giver: number; receiver: number; friends: number };
   loginDates?: Record<string, string>;
@@ -164,20 +176,22 @@ export interface MyProfileMeta {
 export interface Group {
   id: number;
   name: string;
-  description: string;
-  image: Photo[];
-  private: boolean;
-  inviteCode: string;
-  isMine: boolean;
-  admin: { id: number; name: string };
-  members: GroupMember[];
+  description?: string;
+  /** `photoOf` reads it. */
+  image?: AnyPhoto | AnyPhoto[];
+  /** True where it is missing. */
+  private?: boolean;
+  inviteCode?: string;
+  isMine?: boolean;
+  admin?: { id: number; name: string };
+  members?: GroupMember[];
   status?: 'added' | 'invited' | 'accepted';
   idSlug?: string;
 }
 export interface GroupMember {
   id: number;
   name: string;
-  avatar: string;
+  avatar?: string;
   status: 'added' | 'invited' | 'accepted';
 }
 
@@ -321,6 +335,8 @@ export interface ProductSummary {
   handshakes?: { total: number; givenId: number };
   private?: boolean;
 }
+/** A gift of the member's own that can still be offered for a wish. */
+export type GiftToOffer = Pick<ProductSummary, 'id' | 'name' | 'photos' | 'photo'>;
 export interface WishSummary {
   id: number;
   title: string;
@@ -520,7 +536,7 @@ export interface RequestListEntry {
 export interface Handshake {
   id: number;
   type: string;
-  judge: { id: number; name: string; picture: string };
+  judge: Pick<UserSummary, 'id' | 'name' | 'picture' | 'avatar'>;
   product: { id?: number; name: string; photo: string; user_id: number; user: UserSummary };
   text: string;
   ratingText: string;

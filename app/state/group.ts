@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { defineSlice } from '../core/kit/slice';
+import { smallFaceOf } from '../core/pictures';
 import {
   type Group,
   type GroupBody,
@@ -20,7 +21,7 @@ export interface OpenGroup {
   private: boolean;
   inviteCode: string | null;
   isMine: boolean;
-  admin: { id: Id | null; name: string | null };
+  admin: { id: Id | null; name: string | null } | null;
   members: GroupMember[];
   /** How the signed-in member belongs to it. */
   status: Group['status'] | null;
@@ -122,7 +123,7 @@ export const getGroup = createSelector(
       ...noGroup,
       isMine: true,
       admin,
-      members: [{ ...admin, avatar: me.picture, status: 'accepted' }],
+      members: [{ ...admin, avatar: smallFaceOf(me), status: 'accepted' }],
     };
   },
 );

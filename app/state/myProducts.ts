@@ -1,6 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
 import { updateRow } from '../core/pagination';
-import type { ActivityItem, Id, ProductSummary } from '../core/records';
+import type { ActivityItem, GiftToOffer, Id, ProductSummary } from '../core/records';
 import { fill } from './shared/lists';
 
 /** The member's gifts, those that can still be offered, and the gifts that the member asked for. */
@@ -9,7 +9,7 @@ const initialState = {
   archiveGiveIds: [] as Id[],
   byId: {} as Record<Id, ActivityItem>,
   giveAvailableIds: [] as Id[],
-  giveAvailableById: {} as Record<Id, ProductSummary>,
+  giveAvailableById: {} as Record<Id, GiftToOffer & { private?: boolean }>,
   wishIds: [] as Id[],
   archiveWishIds: [] as Id[],
   wishById: {} as Record<Id, ProductSummary>,

@@ -71,8 +71,8 @@ const withProfile = (
 });
 
 /** The back-end answers with its default picture for a while after an upload. */
-export const newerPicture = (next: string, held?: string) =>
-  next?.indexOf('/avatar.png') > 0 && held ? held : next;
+export const newerPicture = (next?: string, held?: string) =>
+  held && next?.includes('/avatar.png') ? held : next;
 
 const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
   const { on, optional, put, patch, command, asking } = kit;

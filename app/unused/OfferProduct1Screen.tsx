@@ -4,7 +4,7 @@ import { Box } from '../components/basics/Box';
 import { NavigationBarButton } from '../components/basics/NavigationBarButton';
 import { analytics } from '../core/analytics/analytics';
 import global from '../core/global';
-import { type ProductSummary, sameId, type Wish } from '../core/records';
+import { type GiftToOffer, sameId, type Wish } from '../core/records';
 import { trans } from '../core/texts/trans';
 import { useHeader } from '../navigation/screen';
 import { MyGifts } from '../screens/offers/MyGifts';
@@ -26,7 +26,7 @@ export function OfferProduct1Screen({ wish, onContinue }: Props) {
   const offer = useSelector((state) => state.wishes.offer);
   const isForThis = sameId(offer.wishId, wish.id);
   const selected = isForThis ? offer.productId : null;
-  function choose({ id }: ProductSummary) {
+  function choose({ id }: GiftToOffer) {
     if (!isForThis) dispatch(wishes.cleanOffer());
     dispatch(wishes.setOffer({ wishId: wish.id, productId: sameId(id, selected) ? null : id }));
   }

@@ -79,12 +79,14 @@ test('a forgotten password is replaced with a code, and signs in', async () => {
   expect(phone.sent(navigation.recoverPassword)).toMatchObject([{ action: { email } }]);
 
   const renew = (confirmationCode: string) =>
-    phone.run(myProfile.externalConfirmPassword({ email, password: 'nueva123', confirmationCode }));
+    phone.run(myProfile.externalConfirmPassword({ email, password: 'otra1234', confirmationCode }));
+  const signIns = jest.spyOn(phone.api.auth, 'login');
   expect(await renew('1')).toBe(false);
+  expect(signIns).not.toHaveBeenCalled();
   expect(phone.sent(auth.login)).toEqual([]);
   expect(await renew(code)).toBe(true);
   expect(phone.sent(auth.login)).toMatchObject([
-    { provider: 'password', data: { email, password: 'nueva123', source: 'recoverPassword' } },
+    { provider: 'password', data: { email, password: 'otra1234', source: 'recoverPassword' } },
   ]);
 });
 

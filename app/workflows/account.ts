@@ -7,7 +7,7 @@ import auth from '../state/auth';
 import { errorModals } from '../state/dialogs/errors';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
-import { networkId, opens, pictureOf } from './auth';
+import { networkId, pictureOf, settleAccount } from './auth';
 import { changeMember } from './myProfile';
 import { found, settle } from './shared/lostAnswers';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
@@ -41,15 +41,16 @@ export const accountWorkers = bind(myProfile, {
     const isEdit = fieldName === 'editEmail' || fieldName === 'editPassword';
     const before = getState().auth.user?.email;
     const password = getState().myProfile.editProfile.password ?? '';
-    const { ok, problem } = await overlaid(steps, () =>
-      settle(steps, api.profile.confirmField({ confirmationCode }), () =>
-        fieldName === 'editPassword'
-          ? opens(steps, 'password', { email: before, password })
-          : found(api.profile.getMyUser(), ({ email, emailConfirmed }) =>
+    const { ok, problem } = await overlaid(steps, () => {
+      const confirmed = api.profile.confirmField({ confirmationCode });
+      return fieldName === 'editPassword'
+        ? settleAccount(steps, confirmed, 'password', { email: before, password })
+        : settle(steps, confirmed, () =>
+            found(api.profile.getMyUser(), ({ email, emailConfirmed }) =>
               isEdit ? email !== before : emailConfirmed,
             ),
-      ),
-    );
+          );
+    });
     if (!ok) return refuse(steps, problem, errorModals.VERIFY_CODE);
     if (isEdit) {
       if (email) changeMember(steps, () => ({ email }));
@@ -75,10 +76,11 @@ export const accountWorkers = bind(myProfile, {
   async externalConfirmPassword(steps, { params }) {
     const { api, follow } = steps;
     const { email, password: fieldValue, confirmationCode } = params;
-    const { ok, problem } = await settle(
+    const { ok, problem } = await settleAccount(
       steps,
       api.auth.confirmPassword({ fieldName: 'password', fieldValue, email, confirmationCode }),
-      () => opens(steps, 'password', params),
+      'password',
+      params,
     );
     if (!ok) return refuse(steps, problem, errorModals.VERIFY_CODE);
     follow(auth.login('password', { ...params, source: 'recoverPassword' }));
@@ -87,7 +89,7 @@ export const accountWorkers = bind(myProfile, {
 
   async addSocialNetwork(steps, { provider, data: account }) {
     const { api, dispatch, follow, getState } = steps;
-    const isLinked = ({ networks }: UserProfile) => networks.includes(provider);
+    const isLinked = ({ networks }: UserProfile) => networks?.includes(provider);
     const { user } = getState().auth;
     const isForFriends = getState().global.flag[FLAG_STATUS.FACEBOOK_FRIENDS];
     const { ok, problem, data } = await settle(

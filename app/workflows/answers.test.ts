@@ -272,7 +272,7 @@ const memberDeeds: Record<string, Prepare> = {
   async 'a member reported'(lucia, marcos) {
     return {
       command: profile.report(myId(marcos), 'No vino'),
-      count: async () => (await read(lucia.api.profile.getUser(myId(marcos)))).reports.count,
+      count: async () => (await read(lucia.api.profile.getUser(myId(marcos)))).reports?.count ?? 0,
     };
   },
   async 'keys given'(_, marcos) {
@@ -282,10 +282,11 @@ const memberDeeds: Record<string, Prepare> = {
     };
   },
   async "a friend's code taken"(lucia, marcos) {
-    const { inviteCode } = await read(marcos.api.profile.getMyUser());
+    const { inviteCode = '' } = await read(marcos.api.profile.getMyUser());
     return {
       command: invitationCode.check(inviteCode, true),
-      count: async () => (await read(marcos.api.profile.getMyUser())).onboarding.invited_friends,
+      count: async () =>
+        (await read(marcos.api.profile.getMyUser())).onboarding?.invited_friends ?? 0,
       isShown: () => routeOf(lucia) === 'InitialPoint',
     };
   },

@@ -130,8 +130,10 @@ test.each([
 test('whoever signs up by e-mail confirms the address first', async () => {
   const phone = await startPhone();
   const account = { name: 'Eva Ruiz', email: 'eva@yorbel.test', password: '123' };
+  const signIns = jest.spyOn(phone.api.auth, 'login');
   expect(await phone.run(auth.signupEmail(account))).toBe(false);
   expect(phone.state().auth.emailProcessResponse).toHaveProperty('password');
+  expect(signIns).not.toHaveBeenCalled();
 
   const params = { ...account, password: 'secreta' };
   expect(await phone.run(auth.signupEmail(params))).toBe(true);

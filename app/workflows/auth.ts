@@ -6,6 +6,7 @@ import { run } from '../core/kit/runner';
 import { navigate } from '../core/navigator/navigator';
 import type { AccessGrant, AccountCheck, Provider, SignInData } from '../core/records';
 import type { Grant } from '../core/rest/auth';
+import type { ApiResponse } from '../core/rest/client';
 import system from '../core/system';
 import { testTokenOf } from '../platform/browser';
 import { device } from '../platform/device';
@@ -50,12 +51,30 @@ const grantOf = (provider: Provider, data: SignInData): Grant =>
         email: data.email,
       };
 
+/** Sent to make an account or a password, and not refused: they may open one by now. */
+const perhapsValid = new Set<string>();
 /**
- * Whether an account opens with these data: where a sign-up failed, an earlier try may have made the
- * account and then got no further.
+ * As `settle`, for a new account or password: whether it has been made is tried by signing in. Not
+ * after a mere refusal, since each wrong password counts as a failed sign-in.
  */
-export const opens = async ({ api }: Steps, provider: Provider, data: SignInData) =>
-  (await api.auth.login(grantOf(provider, data))).ok;
+export function settleAccount(
+  steps: Steps,
+  change: Promise<ApiResponse>,
+  provider: Provider,
+  data: SignInData,
+) {
+  const grant = grantOf(provider, data);
+  const name = JSON.stringify(grant);
+  const heard = change.then((answer) => {
+    if (answer.problem !== 'CLIENT_ERROR') perhapsValid.add(name);
+    return answer;
+  });
+  return settle<unknown>(
+    steps,
+    heard,
+    async () => perhapsValid.has(name) && (await steps.api.auth.login(grant)).ok,
+  );
+}
 
 /** What comes with every new account. */
 async function originOf({ getState, wait }: Steps) {
@@ -227,9 +246,7 @@ export const authWorkers = bind(auth, {
         avatar: pictureOf(provider, data),
         email: data.email,
       };
-      const { ok, problem } = await settle(steps, api.auth.signup(account), () =>
-        opens(steps, provider, data),
-      );
+      const { ok, problem } = await settleAccount(steps, api.auth.signup(account), provider, data);
       if (!ok) return refuse(steps, provider, problem, errorModals.AUTH_SIGNUP);
       if (!(await enterAs(steps, provider, data))) return false;
       dispatch(auth.pushAnalyticsEvent('authSignup'));
@@ -243,8 +260,11 @@ export const authWorkers = bind(auth, {
   async signupEmail(steps, { params }) {
     const { api, dispatch } = steps;
     const account = { ...params, ...(await originOf(steps)) };
-    const { ok, problem, data } = await settle(steps, api.auth.signupEmail(account), () =>
-      opens(steps, 'password', params),
+    const { ok, problem, data } = await settleAccount(
+      steps,
+      api.auth.signupEmail(account),
+      'password',
+      params,
     );
     if (ok) return logIn(steps, 'password', { ...params, source: 'signupEmail' });
     if (problem !== 'NO_ANSWER') dispatch(auth.setEmailProcessResponse(data ?? {}));
@@ -256,8 +276,8 @@ export const authWorkers = bind(auth, {
       const { api, dispatch, follow, wait } = steps;
       const member = await wait(api.profile.getMyUser());
       if (!member.ok || !member.data) return member.problem !== 'NO_ANSWER' && fail(steps);
-      const { fullname, name, username, picture } = member.data;
-      const sent = { name: fullname || name, username, picture, email };
+      const { fullname: name, username, bio, picture } = member.data;
+      const sent = { name, username, bio, picture, email };
       const { ok, problem } = await insist(steps, () => api.profile.edit(sent));
       if (!ok) return refuse(steps, 'password', problem, errorModals.AUTH_EMAIL);
       dispatch(auth.setEmail(email));

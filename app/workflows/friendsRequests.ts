@@ -23,10 +23,10 @@ const answer =
       const { api, dispatch } = steps;
       const change = api.friends[`${kind}Request`](userId);
       const { ok, problem, data } = await settle(steps, change, async () => {
-        const member = await lookAt(steps, userId, ({ friendshipStatus }) =>
+        const member = await lookAt(steps, userId, ({ friendshipStatus = null }) =>
           outcomes[kind].includes(friendshipStatus),
         );
-        return member && { state: member.friendshipStatus };
+        return member && { state: member.friendshipStatus ?? null };
       });
       // The other may have taken the request back.
       if (problem === 'CLIENT_ERROR') dispatch(friendsRequests.get());
@@ -53,12 +53,7 @@ export const friendsRequestsWorkers = bind(
         friendsRequests,
         'first',
         () => steps.getState().friendsRequests.pagination,
-        async () => {
-          const answered = await steps.api.friends.requestsList();
-          if (!answered.ok) return answered;
-          const rows = answered.data?.map(({ user, reason }) => ({ ...user, reason })) ?? null;
-          return { ...answered, data: rows };
-        },
+        () => steps.api.friends.requestsList(),
       ),
     acceptRequest: answer('accept'),
     rejectRequest: answer('reject'),

@@ -64,7 +64,7 @@ export const friendsSuggestionsWorkers = bind(
     },
 
     async inviteFacebook({ dispatch, getState, wait }) {
-      if (getState().myProfile.profile?.networks.includes('facebook')) {
+      if (getState().myProfile.profile?.networks?.includes('facebook')) {
         dispatch(global.remove(FACEBOOK_FRIENDS));
         dispatch(navigate('FriendsFacebook'));
         return true;

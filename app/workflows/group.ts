@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { photoOf } from '../core/pictures';
 import { type Group, type GroupBody, type GroupMember, type Id, sameId } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import discover from '../state/discover';
@@ -30,7 +31,7 @@ const load = (
     show(
       group.set({
         ...open,
-        image: data.image?.[0]?.image ?? {},
+        image: photoOf({ photo: data.image })?.image ?? {},
         members: data.isMine ? members : joined,
       }),
     );
@@ -51,7 +52,7 @@ const create = (steps: Steps, params: GroupBody) => {
     what: { group: params },
     create: () => calls.create(params),
     list: profile.groups,
-    isIt: ({ isMine, name }) => isMine && name === params.name.trim(),
+    isIt: ({ isMine, name }) => isMine !== false && name === params.name.trim(),
     read: ({ id }) => calls.get(id),
   });
 };
@@ -75,7 +76,7 @@ async function changeMembers(
     return settle(steps, calls[call]({ groupId, userId }), () =>
       found(
         calls.get(groupId),
-        ({ members }) => members.some(({ id }) => sameId(id, userId)) === (call === 'addUser'),
+        ({ members }) => members?.some(({ id }) => sameId(id, userId)) === (call === 'addUser'),
       ),
     );
   });

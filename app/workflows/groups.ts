@@ -4,6 +4,7 @@ import {
   paginationError,
   paginationStartFetching,
 } from '../core/pagination';
+import { photoOf } from '../core/pictures';
 import { type Group, type Id, type Page, sameId } from '../core/records';
 import type { Api } from '../core/rest/api';
 import type { ApiResponse } from '../core/rest/client';
@@ -17,7 +18,8 @@ import { bind, busyWith, type Steps } from './shared/steps';
 /** A group as lists show it. */
 export const itemOf = ({ image, ...fields }: Group): GroupItem => ({
   ...fields,
-  image: image?.[0]?.image.url,
+  private: fields.private ?? true,
+  image: photoOf({ photo: image })?.image.url,
 });
 
 type Tab = 'groups' | 'groupsFinder';

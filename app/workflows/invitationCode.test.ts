@@ -77,7 +77,7 @@ test('a code is taken once, and by who has it already', async () => {
 test('the code of a group leads into it, at the end of the first steps if need be', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const params = { name: 'Escalera B', description: '', private: true };
-  const { id, inviteCode: code } = (await lucia.api.groups.create(params)).data as Group;
+  const { id, inviteCode: code } = (await lucia.api.groups.create(params)).data as Required<Group>;
   const isIn = async (phone: Phone) => (await phone.api.groups.get(id)).ok;
 
   const marcos = await signIn('marcos@yorbel.test');

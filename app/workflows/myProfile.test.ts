@@ -40,8 +40,10 @@ test('a save changes both records and nothing that was not meant', async () => {
   lucia.dispatch(myProfile.update({ bio: 'Hola' }));
   expect(await lucia.run(myProfile.updateProfile())).toBe(true);
 
-  // An address counts only with its code.
-  expect(edit.mock.lastCall?.[0]).not.toHaveProperty('email');
+  // The back-end takes nothing less, and another address counts only with its code.
+  const { username, picture } = lucia.state().auth.user ?? {};
+  const sent = { name: 'Lucía Romero', username, bio: 'Hola', email: 'lucia@yorbel.test', picture };
+  expect(edit.mock.lastCall).toEqual([sent]);
   const same = { name: 'Lucía', fullname: 'Lucía Romero', email: 'lucia@yorbel.test' };
   expect(own(lucia)).toMatchObject([1, 2].map(() => ({ ...same, bio: 'Hola' })));
 
@@ -88,7 +90,7 @@ test('a new picture shows at once, and only its address is ever sent', async () 
   });
 
   expect(await lucia.run(myProfile.uploadPicture(photo))).toMatch(/^http/);
-  expect(lucia.state().myProfile.profile?.avatar.image).toMatch(/^data:image\/png/);
+  expect(lucia.state().myProfile.profile?.avatar?.image).toMatch(/^data:image\/png/);
   const { uri = '' } = lucia.state().myProfile.editProfile.image ?? {};
   expect(uri).toMatch(/^http/);
   // A screen that opens now fills its form from the profile.

@@ -28,20 +28,21 @@ const withPicture = (picture: string) => ({
 });
 
 /**
- * What the editors have changed. The e-mail address isn't among it: that changes only with a code.
- * Neither is a picture that only this phone has.
+ * The profile with what the editors have changed. Its e-mail address is the confirmed one: that
+ * changes only with a code. A picture that only this phone has stays here.
  */
 function editedProfile(
   { name, username, bio, image }: EditProfileDraft,
-  member: UserProfile | null,
+  member: UserProfile,
   held?: string,
 ) {
-  const pictures = [image?.uri, member && newerPicture(member.picture, held)];
+  const pictures = [image?.uri, newerPicture(member.picture, held)];
   return {
-    name: name || member?.fullname || member?.name,
-    username: username || member?.username,
-    ...(bio !== null && { bio }),
-    picture: pictures.find((uri) => uri && !uri.startsWith('data:')) ?? undefined,
+    name: name || member.fullname,
+    username: username || member.username,
+    bio: bio ?? member.bio,
+    email: member.email,
+    picture: pictures.find((uri) => uri && !uri.startsWith('data:')),
   };
 }
 
@@ -51,6 +52,7 @@ async function saveProfile(steps: Steps) {
   // All goes out together, and another phone may have changed what this one leaves alone.
   const now = await wait(api.profile.getMyUser());
   const member = (now.ok && now.data) || profile;
+  if (!member) return false;
   const { picture, ...edited } = editedProfile(draft, member, profile?.picture);
   const { ok, data } = await insist(steps, () => api.profile.edit({ ...edited, picture }));
   if (!ok) {
@@ -59,7 +61,7 @@ async function saveProfile(steps: Steps) {
   }
   // A small picture has a large one, which the back-end names.
   const pictures = picture && !picture.includes('-thumb.jpg') ? withPicture(picture) : {};
-  changeMember(steps, () => ({ ...edited, ...data, ...pictures }));
+  changeMember(steps, () => ({ ...edited, fullname: edited.name, ...data, ...pictures }));
   // What was changed meanwhile is still to be saved.
   if (getState().myProfile.editProfile === draft) dispatch(myProfile.cleanEditProfile());
   trackEvent(events.profile.update, { profile: getState().myProfile.profile?.name });

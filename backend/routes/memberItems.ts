@@ -120,7 +120,7 @@ export const memberItemRoutes: Routes = {
     if (memberOf(call) !== call.me) refuse(403);
     return itemsOf(call, 'product', call.me)
       .filter((item) => isOpen(call.state, item))
-      .map((item) => giftSummary(call, item));
+      .map((item) => (call.state.service.isSparse ? activityItem : giftSummary)(call, item));
   },
   'GET /api/user/:id/wish-list': askedList(isLive),
   'GET /api/user/:id/wish-list/archive': askedList((exchange) => !isLive(exchange)),

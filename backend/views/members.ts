@@ -57,7 +57,7 @@ const itemsOf = ({ items }: State, kind: Kind, id: number) =>
 const countOnOffer = (state: State, kind: Kind, id: number) =>
   itemsOf(state, kind, id).filter((item) => isOnOffer(state, item)).length;
 
-export function memberSummary(call: Call, member: Member): UserSummary {
+export function memberSummary(call: Call, member: Member) {
   const { state, me } = call;
   const status = member === me ? null : friendshipStatus(state, me.id, member.id);
   const mine = new Set(friendsOf(state, me.id));
@@ -80,7 +80,7 @@ export function memberSummary(call: Call, member: Member): UserSummary {
     friendshipStatus: status,
     reason: friendship ? friendship.find(({ from }) => from === member.id)?.reason : undefined,
     activeRecently: state.now() - member.seenAt < 14 * day,
-  };
+  } satisfies UserSummary;
 }
 
 function ratingsOf(state: State, id: number) {

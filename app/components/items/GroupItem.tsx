@@ -45,9 +45,11 @@ export function GroupItem({ onPress, checked, showActions = true, ...group }: Pr
               <SText cls="bold" numberOfLines={1}>
                 {name}
               </SText>
-              <SText cls="size14 secondary" numberOfLines={1}>
-                {`${trans('groups.from')} @${admin.name}`}
-              </SText>
+              {admin && (
+                <SText cls="size14 secondary" numberOfLines={1}>
+                  {`${trans('groups.from')} @${admin.name}`}
+                </SText>
+              )}
             </View>
             {showActions && status === 'accepted' && <IconRing name="isfriend" height={28} />}
             {isChoice && <InputCheckBox checked={checked} aria-hidden />}

@@ -30,7 +30,8 @@ export function MapProduct({
   const [isOpen, setOpen] = useState(false);
   // It stays the same, or the map would leave where the member has moved it.
   const [region] = useState(() => {
-    const { latitude, longitude, delta = 0.0175 } = coords;
+    const { latitude, longitude } = coords;
+    const delta = coords.delta ?? 0.0175;
     const longitudeDelta = (delta * width) / height;
     return { latitude, longitude, latitudeDelta: delta, longitudeDelta };
   });

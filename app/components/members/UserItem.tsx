@@ -15,22 +15,25 @@ type Props = {
 };
 
 /** A member in a row of a ranking, with their handshakes. */
-export const UserItem = ({ user, showTotal = false, style }: Props) => (
-  <Box types="row push-left" style={style}>
-    <Avatar types="withItem" image={{ uri: faceOf(user) }} rank={rankOf(user.karmaLevel)} />
-    <Box types="grow" style={styles.facts}>
-      <SText numberOfLines={1}>{user.name}</SText>
-      <Box types="row push-left" style={styles.facts}>
-        {showTotal && (
-          <Box types="bordered center-all" style={styles.total}>
-            <SText cls="size14 semibold">{user.handshakes.total}</SText>
-          </Box>
-        )}
-        <StatusBar primary={user.handshakes.byProduct} secondary={user.handshakes.byWish} />
+export const UserItem = ({ user, showTotal = false, style }: Props) => {
+  const { total = 0, byProduct, byWish } = user.handshakes ?? {};
+  return (
+    <Box types="row push-left" style={style}>
+      <Avatar types="withItem" image={{ uri: faceOf(user) }} rank={rankOf(user.karmaLevel)} />
+      <Box types="grow" style={styles.facts}>
+        <SText numberOfLines={1}>{user.name}</SText>
+        <Box types="row push-left" style={styles.facts}>
+          {showTotal && (
+            <Box types="bordered center-all" style={styles.total}>
+              <SText cls="size14 semibold">{total}</SText>
+            </Box>
+          )}
+          <StatusBar primary={byProduct} secondary={byWish} />
+        </Box>
       </Box>
     </Box>
-  </Box>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   facts: { gap: 5 },

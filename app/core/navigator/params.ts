@@ -196,7 +196,7 @@ interface Params {
   ProfileRatingAndThanks: OfMember;
   ProfessionalInfo: { profileId: Id };
   ReportProblem: {
-    profile: Pick<UserSummary, 'id' | 'name' | 'picture'>;
+    profile: Pick<UserSummary, 'id' | 'name' | 'picture' | 'avatar'>;
     request?: ProductRequest;
     reject?: (message: string) => void;
   };

@@ -75,6 +75,18 @@ export const getPage: <Argument, Row, More = unknown>(
   send?: Send<Argument>,
 ) => Call<Argument, Page<Row> & More> = endpoint('GET', page);
 
+/** The same call, whose answer is brought into the form that the application reads. */
+export const reading =
+  <Argument, Given, Data>(
+    call: Call<Argument, Given>,
+    read: (answer: Given) => Data,
+  ): Call<Argument, Data> =>
+  async (argument) => {
+    const answer = await call(argument);
+    if (!answer.ok) return answer;
+    return { ...answer, data: answer.data && read(answer.data) };
+  };
+
 /** One record by its id or, as links name it, by the id-slug. */
 export const getByIdOrSlug = <Data>(resource: string) => {
   const byId = getRecord<Id, Data>(`${resource}/:id/show`);

@@ -14,6 +14,7 @@ import {
   type PageQuery,
   post,
   put,
+  reading,
   whole,
 } from './endpoint';
 
@@ -29,9 +30,16 @@ export const friends = {
   myList: getList<PageQuery, UserSummary>('/api/user/friend/list'),
   remove: del('/api/user/friend/remove', (userId: Id) => ({ user_id: userId })),
   common: getList<MemberPageQuery, UserSummary>('/api/user/friend/common/:userId', whole),
-  requestsList: getList<void, { user: UserSummary; reason?: string }>('/api/friendships', () => ({
-    state: 'pending',
-  })),
+  /** Who asks for the member's friendship. */
+  requestsList: reading(
+    getList<void, { user: UserSummary; reason?: string }>('/api/friendships', () => ({
+      state: 'pending',
+    })),
+    (asked) =>
+      asked.map(
+        ({ user, reason }): UserSummary => ({ ...user, reason, friendshipStatus: 'received' }),
+      ),
+  ),
   search: getPage<MemberPageQuery, UserSummary>('/api/user/:userId/friend-list', whole),
   searchWishes: getPage<ItemSearchQuery, WishSummary>('/api/user/friend/wishes/search'),
   searchProducts: getPage<ItemSearchQuery, ProductSummary>('/api/user/friend/products/search'),

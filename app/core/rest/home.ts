@@ -1,7 +1,8 @@
 import type { Id, ServerDialog } from '../records';
-import { get, post } from './endpoint';
+import { getRecord, post } from './endpoint';
 
 export const home = {
-  getParametricModal: get<void, ServerDialog>('/api/cms/modals'),
+  /** Mostly there is none. */
+  getParametricModal: getRecord<void, ServerDialog>('/api/cms/modals'),
   notifyShowedModal: post<Id>('/api/cms/modals/:id'),
 };

@@ -1,5 +1,6 @@
 import type {
   ActivityItem,
+  GiftToOffer,
   Id,
   ItemSearchQuery,
   ItemsSummary,
@@ -21,6 +22,7 @@ import {
   postRecord,
   put,
   putRecord,
+  reading,
   whole,
 } from './endpoint';
 
@@ -52,8 +54,13 @@ export const products = {
   get: getByIdOrSlug<Product>('/api/product'),
   giveList: getList<Id, ActivityItem>('/api/user/:userId/give-list', simple),
   getGifts: getList<ItemsFilter, ActivityItem>('/api/user/:userId/gifts', ofState),
-  giveListAvailable: getList<{ userId: Id; params: { simple: true } }, ProductSummary>(
-    '/api/user/:userId/give-available-list',
+  /** They come as in the searches or, with a `title`, as in the member's other lists. */
+  giveListAvailable: reading(
+    getList<{ userId: Id; params: { simple: true } }, GiftToOffer & { title?: string }>(
+      '/api/user/:userId/give-available-list',
+    ),
+    (gifts): GiftToOffer[] =>
+      gifts.map(({ title = '', ...gift }) => ({ ...gift, name: gift.name ?? title })),
   ),
   like: post<For<{ liked: boolean }>>('/api/product/:productId/like'),
   privatize: put<For<{ private: boolean }>>('/api/product/:productId/private'),

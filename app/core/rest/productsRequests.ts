@@ -11,7 +11,6 @@ import type {
 import {
   del,
   delRecord,
-  get,
   getList,
   getRecord,
   type PageQuery,
@@ -30,7 +29,7 @@ export const productsRequests = {
   list: getList<RequestsPageQuery, RequestListEntry>('/api/product-request/list/v2'),
   pendings: getList<void, ProductRequest>('/api/product-request/pending-rating'),
   /** The request that has waited longest for the member's rating, if any. */
-  pending: get<void, ProductRequest>('/api/product-request/pending-rating/first'),
+  pending: getRecord<void, ProductRequest>('/api/product-request/pending-rating/first'),
   get: getRecord<Id, ProductRequest>('/api/product-request/:id/v2', () => ({ simple: true })),
   accept: putRecord<Id, ProductRequest>('/api/product-request/:id/accept'),
   seen: put<Id>('/api/product-request/:id/seen'),

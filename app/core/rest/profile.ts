@@ -16,7 +16,18 @@ import type {
   UserSummary,
 } from '../records';
 import type { Permissions } from '../system';
-import { del, get, getList, getPage, getRecord, type PageQuery, post, put } from './endpoint';
+import {
+  del,
+  get,
+  getList,
+  getPage,
+  getRecord,
+  type PageQuery,
+  post,
+  postRecord,
+  put,
+  reading,
+} from './endpoint';
 
 /** `params` for one member. */
 type For<Params> = { profileId: Id; params: Params };
@@ -27,14 +38,38 @@ interface NetworkLink {
   access_token?: string;
   avatar?: string;
 }
+/** It is taken whole: what is missing would be lost, or the profile refused. */
+interface ProfileBody extends Pick<UserProfile, 'username' | 'bio' | 'email' | 'picture'> {
+  name: string;
+}
 
 const deleteAccount = del<{ anonimize: boolean }>('/api/user/delete');
-const getById = getRecord<Id, UserProfile>('/api/user/:id');
-const getByUsername = getRecord<Id, UserProfile>('/api/user/:username/show');
+
+type Answered = Partial<UserProfile> & UserSummary;
+const noExchanges = { total: 0, byProduct: 0, byWish: 0 };
+const noKeys = { balance: 0, availableBalance: 0, availableKarmaBalance: 0 };
+/** A member of whom nothing is counted has none of it. */
+const profileOf = (member: Answered): UserProfile => ({
+  ...member,
+  fullname: member.fullname || member.name,
+  rating: member.rating ?? 0,
+  ratingCount: member.ratingCount ?? 0,
+  thanksCount: member.thanksCount ?? 0,
+  gratefulCount: member.gratefulCount ?? 0,
+  thanksBadges: member.thanksBadges ?? [],
+  activity: { giving: 0, wishing: 0, requesting: 0, ...member.activity },
+  handshakes: { ...noExchanges, ...member.handshakes },
+  groupshakes: { ...noExchanges, ...member.groupshakes },
+  friendCount: member.friendCount ?? 0,
+  availableBalance: member.availableBalance ?? 0,
+  balance: { ...noKeys, ...member.balance },
+});
+const getById = reading(getRecord<Id, Answered>('/api/user/:id'), profileOf);
+const getByUsername = reading(getRecord<Id, Answered>('/api/user/:username/show'), profileOf);
 
 export const profile = {
   deleteAccount: (anonimize = false) => deleteAccount({ anonimize }),
-  edit: put<Partial<UserProfile>, UserProfile>('/api/user/edit'),
+  edit: put<ProfileBody, Partial<UserProfile>>('/api/user/edit'),
   markAsPioneer: put('/api/user/mark-as-pioneer'),
   addToMailingListForItsZone: post('/api/subscription/submit', () => ({ terms: 'on' })),
   facebookFriends: getList<void, FacebookFriend>('/api/user/facebook/friends'),
@@ -42,11 +77,11 @@ export const profile = {
   flags: getPage<void, ServerFlag>('/api/user/flags'),
   flagShowed: put<{ flagId: Id; params: { active: boolean } }>('/api/user/flags/:flagId'),
   getMeta: get<void, { meta: MyProfileMeta }>('/api/user/meta'),
-  getMyUser: getRecord<void, UserProfile>('/api/user'),
+  getMyUser: reading(getRecord<void, Answered>('/api/user'), profileOf),
   getUser: (idOrUsername: Id, isUsername = false) =>
     (isUsername ? getByUsername : getById)(idOrUsername),
   invite: put('/api/user/invited-people'),
-  networks: post<NetworkLink, UserProfile>('/api/user/networks'),
+  networks: reading(postRecord<NetworkLink, Answered>('/api/user/networks'), profileOf),
   onboarding: put<Partial<OnboardingFlags>>('/api/user/onboarding'),
   permissions: post<Permissions>('/api/user/permissions'),
   pointList: getList<PageQuery, PointsMovement>('/api/user/point-transfer/list'),

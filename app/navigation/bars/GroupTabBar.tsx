@@ -11,6 +11,7 @@ import { Touchable } from '../../components/basics/Touchable';
 import { useCommand } from '../../components/basics/useCommand';
 import { useGroupWelcome } from '../../components/members/useGroupWelcome';
 import { cutText } from '../../core/format';
+import { photoOf } from '../../core/pictures';
 import type { Group } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
@@ -30,7 +31,7 @@ import { TopTabBar } from './TopTabBar';
 export function GroupTabBar({ route, isScrolled }: { route: OpenNavigator; isScrolled: boolean }) {
   const { myFriends, groupId, group } = useSelector(({ discover }) => discover.group);
   const { navigate } = useNavigation();
-  const picture = group?.image?.[0]?.image.url;
+  const picture = photoOf({ photo: group?.image })?.image.url;
   useGroupWelcome(group ?? undefined);
 
   const given: { navTitle?: string; title?: string } = Object.assign(

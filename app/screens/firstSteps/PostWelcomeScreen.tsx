@@ -19,7 +19,7 @@ export default function PostWelcomeScreen() {
   const { navigate } = useNavigation();
   const meta = useSelector(({ myProfile }) => myProfile.meta);
   const isInvited = useSelector(({ invitationCode }) => invitationCode.code !== null);
-  const { avatar, isBusy, choose } = useOwnPicture({ maxWidth: 1080 });
+  const { face, isBusy, choose } = useOwnPicture({ maxWidth: 1080 });
 
   // Who is in a hurry doesn't wait for an upload.
   function goOn() {
@@ -39,7 +39,7 @@ export default function PostWelcomeScreen() {
           disabled={isBusy}
           onPress={choose}
         >
-          <Image source={{ uri: avatar?.thumbnail }} style={styles.picture} />
+          <Image source={{ uri: face ?? undefined }} style={styles.picture} />
           {isBusy && <ActivityIndicator color={Colors.red} style={styles.busy} />}
           <View style={styles.badge}>
             <Icon name="edit" size={20} color={Colors.red} />

@@ -5,6 +5,7 @@ import { IconRing } from '../../components/basics/IconRing';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { CardRows } from '../../components/lists/CardRows';
+import { faceOf } from '../../core/pictures';
 import { type GroupMember, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import type { OpenGroup } from '../../state/group';
@@ -57,7 +58,7 @@ export function Participants({ group, list, title, onScroll }: Props) {
           {index > 0 && <View style={styles.line} />}
           <Participant
             member={item}
-            isAdmin={sameId(group.admin.id, item.id)}
+            isAdmin={sameId(group.admin?.id, item.id)}
             openMenu={openMenu}
           />
         </View>
@@ -81,7 +82,7 @@ function Participant({ member, isAdmin, openMenu }: ParticipantProps) {
   const { name, avatar, status } = member;
   return (
     <View style={styles.member}>
-      <Image source={{ uri: avatar }} style={styles.face} />
+      <Image source={{ uri: faceOf({ picture: avatar }) }} style={styles.face} />
       <SText cls="grow" numberOfLines={1}>
         {name}
       </SText>

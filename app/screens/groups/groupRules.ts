@@ -1,3 +1,4 @@
+import { smallFaceOf } from '../../core/pictures';
 import { type GroupMember, type Id, sameId, type UserSummary } from '../../core/records';
 import type { OpenGroup } from '../../state/group';
 
@@ -5,7 +6,7 @@ import type { OpenGroup } from '../../state/group';
 export const mayInvite = ({ isMine, private: isPrivate, status }: OpenGroup) =>
   isMine || (!isPrivate && status === 'accepted');
 
-type Me = Pick<UserSummary, 'id' | 'name' | 'picture'>;
+type Me = Pick<UserSummary, 'id' | 'name' | 'picture' | 'avatar'>;
 
 /**
  * The members as the page lists them. Who has just joined stands among them before the back-end
@@ -19,7 +20,7 @@ export function participantsOf(
   const isIn = members.some(({ id }) => sameId(id, me?.id));
   const joined: GroupMember[] =
     me && status === 'accepted' && !isIn
-      ? [{ id: me.id, name: me.name, avatar: me.picture, status }]
+      ? [{ id: me.id, name: me.name, avatar: smallFaceOf(me), status }]
       : [];
   return [...members, ...joined]
     .map((member): GroupMember => {

@@ -21,9 +21,9 @@ export default function ReportsScreen({ params }: ScreenProps<'ProfileReports'>)
   const { push } = useNavigation();
   const found = useMember(params);
   const { member, isMine } = found;
-  if (!member?.reports) return <NoMember {...found} />;
+  if (!member) return <NoMember {...found} />;
   const { name, reports } = member;
-  const { count, flags = {} } = reports;
+  const { count, flags = {} } = reports ?? { count: 0 };
   const { icon, color } = reportFace(count);
   const texts = `profileReports.${count > 0 ? 'results' : 'noResults'}` as const;
   return (

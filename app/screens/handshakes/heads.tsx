@@ -59,13 +59,14 @@ export const RatingHead = (props: Props) => (
   </HeaderBand>
 );
 
-export const ThanksHead = (props: Props) => (
-  <HeaderBand>
-    <Card style={styles.card}>
-      <Badges {...props} />
-    </Card>
-  </HeaderBand>
-);
+export const ThanksHead = (props: Props) =>
+  props.member.thanksBadges.length > 0 && (
+    <HeaderBand>
+      <Card style={styles.card}>
+        <Badges {...props} />
+      </Card>
+    </HeaderBand>
+  );
 
 /** Ratings and thanks, and the exchanges of the member and of the friends month by month. */
 export function HistoryHead({ member, index = 0 }: Props & { index?: number }) {

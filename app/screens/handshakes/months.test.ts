@@ -20,7 +20,9 @@ test('fills the chart up to six months, the latest first', () => {
   ]);
   const two = [month('2026-12-01', 3, 1), month('2026-11-01', 1)];
   expect(labels(fillUp(two))).toEqual(['DIC', 'NOV', 'OCT', 'SEP', 'AGO', 'JUL']);
-  expect(nameOf(month('2026-12-01'))).toBe('Diciembre 2026');
+  for (const date of ['2026-12-01', '2026-12-01T00:00:00Z', '01/12/2026', '12/2026']) {
+    expect(nameOf(month(date))).toBe('Diciembre 2026');
+  }
 });
 
 test('measures the columns by the busiest month, and shows even small parts', () => {

@@ -5,7 +5,10 @@ import type { MonthlyExchangeCount } from '../../core/records';
 /** How many months the chart shows at a time. */
 export const monthsInView = 6;
 
-const monthOf = ({ date }: Pick<MonthlyExchangeCount, 'date'>) => dayjs(date);
+const monthOf = ({ date }: Pick<MonthlyExchangeCount, 'date'>) => {
+  const written = dayjs(date, ['DD/MM/YYYY', 'MM/YYYY'], true);
+  return written.isValid() ? written : dayjs(date);
+};
 const emptyMonth = (date: string): MonthlyExchangeCount => ({
   date,
   byProduct: 0,

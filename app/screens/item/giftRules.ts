@@ -65,7 +65,7 @@ interface Obstacle {
 
 /** What may stand between a member and the request for a gift, in the order in which it's told. */
 const obstacles: Obstacle[] = [
-  { name: 'anonymous', isMet: (_, me) => me.anonymous },
+  { name: 'anonymous', isMet: (_, me) => Boolean(me.anonymous) },
   {
     name: 'tooManyGifts',
     event: giftProcess.clickRequestCantRequest,

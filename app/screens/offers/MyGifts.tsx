@@ -7,8 +7,8 @@ import { listProps } from '../../components/lists/listProps';
 import { MasonryGrid } from '../../components/lists/MasonryGrid';
 import { NoResults } from '../../components/lists/NoResults';
 import { usePagedList } from '../../components/lists/usePagedList';
-import { photoOf } from '../../core/pictures';
-import { type Id, type ProductSummary, sameId } from '../../core/records';
+import { faceOf, photoOf } from '../../core/pictures';
+import { type GiftToOffer, type Id, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useFocus } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
@@ -17,7 +17,7 @@ import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 
 interface Props {
-  onPress: (gift: ProductSummary) => void;
+  onPress: (gift: GiftToOffer) => void;
   /** The one that bears a tick. */
   selected?: Id | null;
 }
@@ -27,7 +27,8 @@ export function MyGifts({ onPress, selected }: Props) {
   const { giveAvailableIds: ids, giveAvailableById: byId } = useSelector(
     (state) => state.myProducts,
   );
-  const rows = useMemo(() => ids.map((id) => byId[id] as ProductSummary).reverse(), [ids, byId]);
+  const me = useSelector((state) => state.myProfile.profile);
+  const rows = useMemo(() => ids.map((id) => byId[id] as GiftToOffer).reverse(), [ids, byId]);
   const list = usePagedList({ rows, noMore: true, get: myProducts.getGiveAvailable });
   useFocus(() => void list.load());
   if (!rows.length && list.isLoading) return <Loading active opacity={1} />;
@@ -40,7 +41,7 @@ export function MyGifts({ onPress, selected }: Props) {
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
         <ItemThumbnail
-          data={tileOf(item)}
+          data={tileOf(item, me ?? {})}
           onPress={() => onPress(item)}
           label={sameId(item.id, selected) && <Tick />}
         />
@@ -49,13 +50,11 @@ export function MyGifts({ onPress, selected }: Props) {
   );
 }
 
-/** All of them are the member's: there is nothing to tell but the name. */
-const tileOf = ({ name, defaultImage, user, photos, photo }: ProductSummary) => ({
-  name,
-  defaultImage,
-  avatar: defaultImage ? user.avatar : undefined,
-  picture: photoOf({ photos, photo })?.thumbnail.url,
-});
+/** All of them are the member's, whose face stands in for a photo: only the name is to be told. */
+function tileOf(gift: GiftToOffer, me: Parameters<typeof faceOf>[0]) {
+  const photo = photoOf(gift)?.thumbnail.url;
+  return { name: gift.name, defaultImage: !photo, avatar: { image: photo ?? faceOf(me) } };
+}
 
 const Tick = () => (
   <View style={styles.tick}>

@@ -3,7 +3,7 @@ import { Box } from '../../components/basics/Box';
 import { SText } from '../../components/basics/SText';
 import { CloseButton } from '../../components/dialogs/CloseButton';
 import { analytics } from '../../core/analytics/analytics';
-import type { ProductSummary } from '../../core/records';
+import type { GiftToOffer } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { Colors } from '../../theme/colors';
@@ -13,7 +13,7 @@ import { MyGifts } from './MyGifts';
 /** Asks which of the member's gifts shall answer a wish. */
 export default function OfferFromMyListScreen({ params }: ScreenProps<'OfferFromMyList'>) {
   const { navigate, back } = useNavigation();
-  function choose(gift: ProductSummary) {
+  function choose(gift: GiftToOffer) {
     analytics.trackEvent(analytics.events.wishProcess.clickGiftFromMyList);
     navigate('OfferProduct', { wish: params.wish, gift });
   }

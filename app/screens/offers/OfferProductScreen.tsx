@@ -3,7 +3,7 @@ import { SText } from '../../components/basics/SText';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { analytics } from '../../core/analytics/analytics';
-import { photoOf } from '../../core/pictures';
+import { faceOf, photoOf } from '../../core/pictures';
 import type { UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
@@ -38,7 +38,7 @@ function Message({
   }
   return (
     <InteractionContainer
-      {...interactions.INTERACTION_OFFER(user.avatar.image, photoOf(gift)?.thumbnail.url)}
+      {...interactions.INTERACTION_OFFER(faceOf(user), photoOf(gift)?.thumbnail.url)}
       onClickBacker={back}
       headerComponent={
         <SText cls="white center">

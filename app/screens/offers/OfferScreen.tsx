@@ -12,7 +12,7 @@ import { analytics } from '../../core/analytics/analytics';
 import type { AnalyticsEvent } from '../../core/analytics/events';
 import { filled } from '../../core/dialogs/dialog';
 import global from '../../core/global';
-import { photoOf } from '../../core/pictures';
+import { photoOf, smallFaceOf } from '../../core/pictures';
 import type { Id, ProductRequest } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useFocus, useHeader, useNavigation } from '../../navigation/screen';
@@ -86,7 +86,7 @@ function Offer({ offer, ...ways }: Props) {
       <ScrollView>
         <UserResume
           user={user}
-          picture={user.avatar.thumbnail}
+          picture={smallFaceOf(user)}
           image={photoOf(product)?.image.url}
           // Once the member has asked for the gift, the message is their own.
           message={isOffering(offer) ? message : undefined}

@@ -4,6 +4,7 @@ import { Icon } from '../../components/basics/Icon';
 import { Label } from '../../components/basics/Label';
 import { Touchable } from '../../components/basics/Touchable';
 import { ItemThumbnail } from '../../components/items/ItemThumbnail';
+import { faceOf } from '../../core/pictures';
 import type { ActivityItem, UserSummary } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { BasicStyles } from '../../theme/basicStyles';
@@ -27,7 +28,7 @@ function detailOf(item: ActivityItem, list: ListOf) {
 
 interface Props extends ItemProps {
   /** Whose picture stands in for that of an item without one, if the item doesn't name it itself. */
-  owner?: Pick<UserSummary, 'avatar'>;
+  owner?: Pick<UserSummary, 'picture' | 'avatar'>;
 }
 
 /** A gift or a wish of a member in a grid. Among the favourites a heart takes the place of its tag. */
@@ -43,7 +44,7 @@ export const ItemTile = memo(function ItemTile({ item, list, actions, owner }: P
         detail: detailOf(item, list),
         price,
         defaultImage,
-        avatar: defaultImage ? (owner?.avatar ?? { image: photo }) : undefined,
+        avatar: defaultImage ? { image: owner ? faceOf(owner) : photo } : undefined,
       }}
       onPress={() => actions.open(item)}
       label={!unlike && tag && <Label small {...tag} />}

@@ -160,22 +160,23 @@ const none: ActivityItem[] = [];
 function OwnButtons() {
   const { push } = useNavigation();
   const me = useSelector(({ auth }) => auth.user);
-  function shareProfile() {
-    if (!me) return;
-    const { name, inviteCode: code } = me;
-    shareLink(me.url, trans('profile.share.title', { name }), (url) =>
+  const { name = '', inviteCode: code = '', url: address } = me ?? {};
+  function shareProfile(page: string) {
+    shareLink(page, trans('profile.share.title', { name }), (url) =>
       trans('profile.share.description', { code, url }),
     );
   }
   return (
     <>
-      <NavigationBarButton
-        name={shareGlyph}
-        label={trans('spoken.share')}
-        color={Colors.white}
-        notLast
-        onPress={shareProfile}
-      />
+      {address && (
+        <NavigationBarButton
+          name={shareGlyph}
+          label={trans('spoken.share')}
+          color={Colors.white}
+          notLast
+          onPress={() => shareProfile(address)}
+        />
+      )}
       <NavigationBarButton
         name="edit"
         label={trans('edit')}

@@ -8,6 +8,7 @@ import { InteractionContainer } from '../../components/dialogs/InteractionContai
 import { TextArea } from '../../components/forms/TextArea';
 import { ListItemV2 } from '../../components/lists/ListItemV2';
 import global from '../../core/global';
+import { faceOf } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
@@ -53,7 +54,7 @@ export default function ReportProblemScreen({ params }: ScreenProps<'ReportProbl
   }
   return (
     <InteractionContainer
-      {...interactions.INTERACTION_REPORT_PROBLEM(member.picture)}
+      {...interactions.INTERACTION_REPORT_PROBLEM(faceOf(member))}
       onClickBacker={stepBack}
       buttons={[
         {

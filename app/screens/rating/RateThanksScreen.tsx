@@ -6,6 +6,7 @@ import { useCommand } from '../../components/basics/useCommand';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { BadgeThanks } from '../../components/members/BadgeThanks';
 import global from '../../core/global';
+import { smallFaceOf } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';
 import { thanksBadges } from '../../core/thanks';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
@@ -27,7 +28,7 @@ export default function RateThanksScreen({ params }: ScreenProps<'RateThanks'>) 
   const { badges, text } = rating.thankyou;
   const thank = () =>
     badges.length ? send(rate.send()) : dispatch(global.error(errorModals.RATING_THANKS_VALUES));
-  const layout = interactions.INTERACTION_RATE_THANKS(rating.other.avatar.thumbnail);
+  const layout = interactions.INTERACTION_RATE_THANKS(smallFaceOf(rating.other));
   return (
     <InteractionContainer
       {...layout}

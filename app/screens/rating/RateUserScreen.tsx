@@ -8,6 +8,7 @@ import { useCommand } from '../../components/basics/useCommand';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { RatingEditable } from '../../components/members/RatingEditable';
 import global from '../../core/global';
+import { smallFaceOf } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
@@ -38,7 +39,7 @@ export default function RateUserScreen({ params: { request } }: ScreenProps<'Rat
   }
   return (
     <InteractionContainer
-      {...interactions.INTERACTION_RATE_STARS(other.name, other.avatar.thumbnail)}
+      {...interactions.INTERACTION_RATE_STARS(other.name, smallFaceOf(other))}
       onClickBacker={back}
       buttons={[{ type: 'red', text: trans('rating.rateUser.next'), onPress: goOn }]}
       contentComponent={

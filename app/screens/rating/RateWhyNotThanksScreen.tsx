@@ -7,6 +7,7 @@ import { Touchable } from '../../components/basics/Touchable';
 import { useCommand } from '../../components/basics/useCommand';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import global from '../../core/global';
+import { smallFaceOf } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { errorModals } from '../../state/dialogs/errors';
@@ -35,7 +36,7 @@ export default function RateWhyNotThanksScreen({ params }: ScreenProps<'RateWhyN
   }
   return (
     <InteractionContainer
-      {...interactions.INTERACTION_RATE_WHYNOTTHANKS(rating.other.avatar.thumbnail)}
+      {...interactions.INTERACTION_RATE_WHYNOTTHANKS(smallFaceOf(rating.other))}
       onClickBacker={back}
       buttons={[{ type: 'red', text: trans('rating.rateWhyNotThanks.sendBtn'), onPress: submit }]}
       contentComponent={

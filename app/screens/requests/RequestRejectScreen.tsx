@@ -8,7 +8,7 @@ import { InteractionContainer } from '../../components/dialogs/InteractionContai
 import { TextArea } from '../../components/forms/TextArea';
 import { ListItemV2 } from '../../components/lists/ListItemV2';
 import global from '../../core/global';
-import { photoOf } from '../../core/pictures';
+import { faceOf, photoOf } from '../../core/pictures';
 import { sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
@@ -55,7 +55,7 @@ export default function RequestRejectScreen({ params }: ScreenProps<'RequestReje
 
   const shown = offering
     ? { icon: photoOf(request.product)?.thumbnail.url, name: request.product.name }
-    : { icon: other.avatar.image, name: other.name };
+    : { icon: faceOf(other), name: other.name };
   return (
     <InteractionContainer
       {...interactions.INTERACTION_REQUEST_REJECT(shown.icon, shown.name, kind)}

@@ -1,5 +1,5 @@
 import { filled } from '../../core/dialogs/dialog';
-import { photoOf } from '../../core/pictures';
+import { faceOf, photoOf } from '../../core/pictures';
 import type { Id, ProductRequest } from '../../core/records';
 import { interactions } from '../../state/dialogs/interactions';
 
@@ -9,7 +9,7 @@ export function acceptedPage({ chat }: Pick<ProductRequest, 'chat'>) {
   const { name, requestCount, ...gift } = subject.product;
   const photo = photoOf(gift)?.thumbnail.url;
   return filled(
-    interactions.INTERACTION_REQUEST_ACCEPTED(starter.avatar.image, name, photo),
+    interactions.INTERACTION_REQUEST_ACCEPTED(faceOf(starter), name, photo),
     () => import('./RequestAccepted'),
     { userName: starter.name, chatId, noPoints: false, moreThanOneRequests: requestCount > 1 },
   );

@@ -13,8 +13,8 @@ import { ProfileStep } from './ProfileStep';
 /** Asks with which picture the others will see the member. One that is chosen is kept at once. */
 export default function WizardAvatarScreen() {
   const dispatch = useDispatch();
-  const { avatar, isBusy, choose } = useOwnPicture({ maxWidth: 400, isSquare: true });
-  const picture = avatar?.image ? { uri: avatar.image } : Images.productDefault;
+  const { face, isBusy, choose } = useOwnPicture({ maxWidth: 400, isSquare: true });
+  const picture = face ? { uri: face } : Images.productDefault;
   return (
     <ProfileStep
       step="image"

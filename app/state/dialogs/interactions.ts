@@ -8,6 +8,7 @@ import type {
   InteractionPage,
 } from '../../core/dialogs/dialog';
 import { devicePermissions } from '../../core/permissions';
+import { faceOf } from '../../core/pictures';
 import type { Product } from '../../core/records';
 import { titled } from '../../core/texts/titled';
 import { trans } from '../../core/texts/trans';
@@ -218,7 +219,7 @@ export const interactions = {
     isWish?: boolean,
   ): InteractionLayout => ({
     ...drawn(form, photo(product.photo, 140, 7), requestTitle(hasPoints, isWish)),
-    subIcon: product.user.avatar.image,
+    subIcon: faceOf(product.user),
     label:
       product.urgent && !isWish
         ? { text: trans('product.request.urgentCapilaze'), color: 'orange' }
