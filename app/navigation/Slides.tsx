@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import {
   Gesture,
@@ -9,6 +9,7 @@ import { Screen, ScreenContainer } from 'react-native-screens';
 import type { NavigatorState, Route } from '../core/route';
 import { dropClick } from '../platform/drag';
 import { moving } from '../platform/motion';
+import { readFrom } from '../platform/screenReader';
 import { Colors } from '../theme/colors';
 import { Metrics } from '../theme/metrics';
 
@@ -71,6 +72,15 @@ export function Slides({ state, scene, fromLeft, yields, lazy, swipe, onSwipe }:
   }
   useEffect(slide, [position, index]);
 
+  const top = useRef<View>(null);
+  const lastRest = useRef(index);
+  useEffect(() => {
+    if (drawn.rest === undefined || drawn.rest === lastRest.current) return;
+    lastRest.current = drawn.rest;
+    // Who changes between tabs stays on them.
+    if (!yields) readFrom(top.current);
+  }, [drawn.rest, yields]);
+
   const pan = Gesture.Pan()
     .enabled(swipe.enabled)
     .hitSlop(swipe.hitSlop)
@@ -106,7 +116,13 @@ export function Slides({ state, scene, fromLeft, yields, lazy, swipe, onSwipe }:
               extrapolate: 'clamp',
             });
             return (
-              <Slide key={route.key} activity={i === index ? 2 : inView ? 1 : 0} x={x} lazy={lazy}>
+              <Slide
+                key={route.key}
+                ref={i === index ? top : undefined}
+                activity={i === index ? 2 : inView ? 1 : 0}
+                x={x}
+                lazy={lazy}
+              >
                 {scene(route, i)}
               </Slide>
             );
@@ -118,6 +134,7 @@ export function Slides({ state, scene, fromLeft, yields, lazy, swipe, onSwipe }:
 }
 
 interface SlideProps {
+  ref?: Ref<View>;
   /** 2: on top, 1: in view while something moves, 0: out of view. */
   activity: 0 | 1 | 2;
   x?: Animated.AnimatedInterpolation<number>;
@@ -127,12 +144,12 @@ interface SlideProps {
 }
 
 /** Out of view, a slide keeps its state but is closed to touch, keyboard and screen readers. */
-export function Slide({ activity, x, lazy, children }: SlideProps) {
+export function Slide({ ref, activity, x, lazy, children }: SlideProps) {
   const [isDrawn, setDrawn] = useState(!lazy);
   if (!isDrawn && (activity > 0 || !lazy)) setDrawn(true);
   return (
     <Screen enabled activityState={activity} style={StyleSheet.absoluteFill}>
-      <Animated.View style={[styles.slide, x && { transform: [{ translateX: x }] }]}>
+      <Animated.View ref={ref} style={[styles.slide, x && { transform: [{ translateX: x }] }]}>
         {isDrawn && children}
       </Animated.View>
     </Screen>

@@ -1,11 +1,13 @@
 import { AccessibilityInfo } from 'react-native';
 
-let isStill = false;
+let isLess = false;
 const set = (isOn: boolean) => {
-  isStill = isOn;
+  isLess = isOn;
 };
 AccessibilityInfo.isReduceMotionEnabled().then(set);
 AccessibilityInfo.addEventListener('reduceMotionChanged', set);
 
-/** How long something large moves: not at all for members who have set their phone to less motion. */
-export const moving = (duration: number) => (isStill ? 0 : duration);
+/** Whether the member has set their phone to less motion. */
+export const isStill = () => isLess;
+/** How long something large moves: then not at all. */
+export const moving = (duration: number) => (isLess ? 0 : duration);

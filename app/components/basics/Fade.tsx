@@ -6,10 +6,11 @@ type Props = ComponentProps<typeof Animated.View> & { visible: boolean };
 
 /** Shows and hides its content with a fade and a slight zoom. */
 export function Fade({ visible, style, children, ...props }: Props) {
-  const { visibility, isDrawn } = useVisibility(visible, 300);
+  const { visibility, isDrawn, frame } = useVisibility(visible, 300);
   const scale = visibility.interpolate({ inputRange: [0, 1], outputRange: [1.1, 1] });
   return (
     <Animated.View
+      ref={frame}
       pointerEvents={visible ? 'auto' : 'none'}
       {...props}
       style={[isDrawn && style, { opacity: visibility, transform: [{ scale }] }]}

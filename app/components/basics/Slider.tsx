@@ -16,6 +16,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { isStill } from '../../platform/motion';
 import type { BoxName } from '../../theme/boxNames';
 import { Metrics } from '../../theme/metrics';
 import { addNames, type Names } from '../../theme/names';
@@ -76,7 +77,7 @@ export function Slider<const S extends string>({
 
   function scrollToIndex(wanted: number) {
     const fitted = circular ? (wanted + count) % count : Math.max(0, Math.min(wanted, count - 1));
-    list.current?.scrollTo({ x: fitted * width, animated: true });
+    list.current?.scrollTo({ x: fitted * width, animated: !isStill() });
   }
   const next = () => scrollToIndex(index + 1);
   useImperativeHandle(ref, () => ({

@@ -3,6 +3,7 @@ import { Animated, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { device } from '../../platform/device';
 import { dropClick } from '../../platform/drag';
+import { isStill } from '../../platform/motion';
 import { Metrics } from '../../theme/metrics';
 
 interface Props {
@@ -18,6 +19,7 @@ interface Props {
 const away = Metrics.screenWidth;
 
 function spring(value: Animated.Value, toValue: number, useNativeDriver = device.os !== 'web') {
+  if (isStill()) return Animated.timing(value, { toValue, duration: 0, useNativeDriver });
   const bounciness = toValue === 0 ? 0 : 8;
   return Animated.spring(value, { toValue, speed: 14, bounciness, useNativeDriver });
 }

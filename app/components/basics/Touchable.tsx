@@ -17,7 +17,7 @@ export function Touchable({ role = 'button', isOn, ...props }: Props) {
   return (
     <TouchableOpacity
       role={role}
-      accessibilityRole={role as AccessibilityRole}
+      accessibilityRole={role === 'tab' ? tabRole : (role as AccessibilityRole)}
       {...(isOn !== undefined && { [onName]: isOn })}
       activeOpacity={0.8}
       {...props}
@@ -25,4 +25,6 @@ export function Touchable({ role = 'button', isOn, ...props }: Props) {
   );
 }
 
+/** An iPhone has no word for a tab, and would not say that it can be pressed. */
+const tabRole = device.os === 'ios' ? 'button' : 'tab';
 const onName = device.os === 'web' ? 'aria-pressed' : 'aria-selected';

@@ -54,7 +54,7 @@ test('what fades out goes once it is gone, unless it is shown again before', () 
 });
 
 test('a toast that is visible from the start waits until it is shown anew, and is then heard', () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const toast = (visible: boolean) => <Toast visible={visible} leftText="Copiado" />;
   render(toast(true));
   expect(screen.queryByText('Copiado')).toBeNull();
@@ -62,5 +62,5 @@ test('a toast that is visible from the start waits until it is shown anew, and i
   screen.rerender(toast(false));
   screen.rerender(toast(true));
   expect(screen.getByText('Copiado')).toBeTruthy();
-  expect(announce).toHaveBeenCalledWith('Copiado');
+  expect(announce).toHaveBeenCalledWith('Copiado', { queue: true });
 });

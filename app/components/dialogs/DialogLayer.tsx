@@ -43,14 +43,18 @@ export function DialogLayer({ children }: { children: ReactNode }) {
     [],
   );
   const forget = (id: string) => setWindows(({ [id]: _, ...others }) => others);
+  const drawn = Object.entries(windows);
+  const top = drawn.findLast(([, { isOpen }]) => isOpen)?.[0];
   return (
     <LayerContext value={layer}>
-      <Beneath isCovered={Object.values(windows).some(({ isOpen }) => isOpen)}>{children}</Beneath>
-      {Object.entries(windows).map(([id, { content, slides, giveUp, isOpen }]) => (
+      <Beneath isCovered={top !== undefined}>{children}</Beneath>
+      {drawn.map(([id, { content, slides, giveUp, isOpen }]) => (
         <Appearing key={id} visible={isOpen} slides={slides} onGone={() => forget(id)}>
-          <Boundary instead={(retry) => <FaultCard onRetry={retry} onLeave={giveUp} />}>
-            {content}
-          </Boundary>
+          <Beneath isCovered={isOpen && id !== top}>
+            <Boundary instead={(retry) => <FaultCard onRetry={retry} onLeave={giveUp} />}>
+              {content}
+            </Boundary>
+          </Beneath>
         </Appearing>
       ))}
     </LayerContext>

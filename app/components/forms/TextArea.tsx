@@ -38,15 +38,15 @@ export function TextArea({
           style={[styles.text, textAreaStyle]}
         />
       </View>
-      {(message || helper) && (
-        <Live news={message}>
+      <Live news={message}>
+        {(message || helper) && (
           <SText
             cls={`text mb0 size12 mt5 ${innerHelper ? 'right' : 'left'} ${message ? 'error' : ''}`}
           >
             {message || helper}
           </SText>
-        </Live>
-      )}
+        )}
+      </Live>
     </View>
   );
 }

@@ -42,7 +42,7 @@ type Props = {
 /** The last place of the tab bar, and the menu that slides in over the screen from there. */
 export function MainTabMoreIcon(props: Props) {
   const { isOpen, setOpen, isCovered = false, getSummary, ...handlers } = props;
-  const { visibility, isDrawn } = useVisibility(isOpen, 200);
+  const { visibility, isDrawn, frame } = useVisibility(isOpen, 200);
   const {
     friends = 0,
     groups = 0,
@@ -74,7 +74,7 @@ export function MainTabMoreIcon(props: Props) {
         />
       </Box>
       {isDrawn && (
-        <Animated.View style={[styles.menu, { transform: [{ translateX }] }]}>
+        <Animated.View ref={frame} style={[styles.menu, { transform: [{ translateX }] }]}>
           <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={close} />
           <Box style={styles.sheet}>
             <Box style={styles.panel}>

@@ -9,6 +9,7 @@ import { SText } from '../../components/basics/SText';
 import { navigate } from '../../core/navigator/navigator';
 import type { RouteName } from '../../core/navigator/tree';
 import { device } from '../../platform/device';
+import { moving } from '../../platform/motion';
 import { useSelector } from '../../state/hooks';
 import notification, { type Banner } from '../../state/notification';
 import { BasicStyles } from '../../theme/basicStyles';
@@ -60,7 +61,7 @@ function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) 
   useEffect(() => {
     const animation = Animated.timing(top, {
       toValue: isLeaving ? above : 0,
-      duration: 400,
+      duration: moving(400),
       easing: isLeaving ? undefined : Easing.elastic(1),
       useNativeDriver: device.os !== 'web',
     });

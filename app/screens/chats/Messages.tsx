@@ -1,4 +1,4 @@
-import { memo, type Ref, useImperativeHandle, useRef } from 'react';
+import { memo, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '../../components/basics/Box';
 import { Spacer } from '../../components/basics/Spacer';
@@ -6,6 +6,7 @@ import { type Role, roleLooks, stageOf } from '../../core/exchange';
 import { type ChatMessage, type Id, type ProductRequest, sameId } from '../../core/records';
 import { timeUntilToday } from '../../core/relativeTime';
 import { trans } from '../../core/texts/trans';
+import { say } from '../../platform/screenReader';
 import type { Outgoing } from '../../state/writing';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
@@ -40,6 +41,7 @@ export const Messages = memo(function Messages(props: Props) {
   const other = otherIn(request, role).name;
   const expiry = isReserved ? '' : expiryNote(request, role, other);
 
+  useArrivals(request.chat.messages, me, other);
   const messages = [...outbox, ...request.chat.messages];
   return (
     <FlatList<ChatMessage | Outgoing>
@@ -70,6 +72,17 @@ export const Messages = memo(function Messages(props: Props) {
     />
   );
 });
+
+/** Has screen readers say what arrives while the chat is open. */
+function useArrivals(messages: ChatMessage[], me: Id | undefined, other: string) {
+  const newest = messages.find(({ system, from }) => system || !sameId(from.id, me));
+  const heard = useRef(newest?.id);
+  useEffect(() => {
+    if (!newest || newest.id === heard.current) return;
+    heard.current = newest.id;
+    say(newest.system ? newest.text : `${other}: ${newest.text}`);
+  }, [newest, other]);
+}
 
 type RowProps = Pick<Props, 'me' | 'onCopy' | 'onRetry'> & {
   item: ChatMessage | Outgoing;

@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutRectangle, StyleSheet } from 'react-native';
 import { useEscape } from '../../components/basics/useEscape';
+import { moving } from '../../platform/motion';
 import { VideoView } from '../../platform/VideoView';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
@@ -23,7 +24,7 @@ export function FloatingVideo({ source, place, scrolled, ...playing }: Props) {
   const [growth] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const toValue = Number(isFullScreen);
-    Animated.timing(growth, { toValue, duration: 250, useNativeDriver: false }).start();
+    Animated.timing(growth, { toValue, duration: moving(250), useNativeDriver: false }).start();
   }, [growth, isFullScreen]);
   useEscape(isFullScreen, () => onFullScreen(false));
 
