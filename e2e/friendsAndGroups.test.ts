@@ -43,7 +43,7 @@ test('two members become friends, and meet again in a group that one of them mak
   await openArea(gala, 'Amigos');
   await gala.touch('1 solicitud de amigo Ver');
   await gala.sees('"Me encantó el vestido"');
-  await gala.press('Aceptar');
+  await gala.press('Aceptar: Marcos');
   await gala.sees('Vas a añadir a Marcos');
   await gala.press('Sí');
   await gala.page().getByLabel('Es tu amigo').waitFor();

@@ -31,7 +31,7 @@ test('a member visits another one from a gift, gives keys, and sees what others 
   await marcos.press('¡Genial!');
 
   // Both who have exchanged something find it in their histories.
-  const [given, ratings] = ['Bici de niño', /^\d,\d\W*\(\d+\)$/];
+  const [given, ratings] = ['Bici de niño', /estrellas, \d+ valoraciones$/];
   await choose(marcos, 'Regalando');
   await choose(marcos, 'Regalados •');
   await marcos.touch(given);
@@ -45,9 +45,9 @@ test('a member visits another one from a gift, gives keys, and sees what others 
   await marcos.sees('19 valoraciones');
   await marcos.touch('Sara');
   await marcos.sees('Logro');
-  await marcos.press('Me gusta, 3');
-  await marcos.press('Me gusta, 4');
-  await marcos.press('Me gusta, 3');
+  await marcos.press(`Me gusta, 3: Sara, ${given}`);
+  await marcos.press(`Me gusta, 4: Sara, ${given}`);
+  await marcos.press(`Me gusta, 3: Sara, ${given}`);
   await marcos.touch('Sara');
   await marcos.sees('Agradecidos');
   await marcos.page().getByRole('button', { name: ratings }).last().click();
@@ -65,7 +65,6 @@ test('a member visits another one from a gift, gives keys, and sees what others 
 
 test('members look after their own items, and find again what they like', async () => {
   const [mirror, scarf] = ['Espejo de pared ovalado', 'Bufanda y guantes de lana'];
-  const buttons = (name: string) => phone.page().getByRole('button', { name, exact: true });
   await signIn(phone);
   // What waits for the member comes first, also while home is loading the same profile.
   await phone.page().goto(`${phone.page().url()}?link=yorbel://yorbel/my-profile`);
@@ -79,14 +78,13 @@ test('members look after their own items, and find again what they like', async 
   await phone.touch('Ver');
   await phone.sees(mirror);
   await phone.press('Ver como lista');
-  await phone.press('Reactivar');
+  await phone.press(`Reactivar: ${mirror}`);
   await phone.sees('No tienes regalos caducados');
   await phone.touch('Regalando • 11');
   await phone.sees(mirror);
 
   // What was changed elsewhere shows on the way back.
-  // The header has such a button, too.
-  await buttons('Editar').nth(1).click();
+  await phone.press(`Editar: ${mirror}`);
   await phone.page().getByTestId('PublishProductIndex').waitFor();
   const token = await phone.page().evaluate(() => localStorage.getItem('secret:AUTH_TOKEN'));
   const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
@@ -96,7 +94,7 @@ test('members look after their own items, and find again what they like', async 
   await call(`/api/product/${id}/private`, { method: 'PUT', body: '{"private":true}' });
   await phone.press('Volver');
   await phone.sees('Privado');
-  await buttons('Borrar').first().click();
+  await phone.press(`Borrar: ${mirror}`);
   await phone.press('Borrar');
   await phone.leaves(mirror);
   await phone.sees('Regalando • 10');

@@ -89,7 +89,8 @@ export function draw(map: LeafletMap, { flag, circle }: Pick<AreaMapProps, 'flag
   if (flag) {
     const iconUrl = Asset.fromModule(flag.image as number).uri;
     const icon = leaflet.icon({ iconUrl, iconSize: [40, 40], iconAnchor: [0, 40] });
-    leaflet.marker([flag.latitude, flag.longitude], { icon, interactive: false }).addTo(drawn);
+    const still = { icon, interactive: false, keyboard: false };
+    leaflet.marker([flag.latitude, flag.longitude], still).addTo(drawn);
   }
   if (circle) {
     const { latitude, longitude, radius, stroke, fill } = circle;

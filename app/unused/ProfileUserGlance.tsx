@@ -94,7 +94,7 @@ export function ProfileUserGlance({
           <SText cls="size14 secondary">{trans('userGlance.thanks')}</SText>
         </Touchable>
       </Box>
-      {pendingRequest && <FriendRequest member={{ id }} {...pendingRequest} />}
+      {pendingRequest && <FriendRequest member={data} {...pendingRequest} />}
     </Card>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { trans } from '../../core/texts/trans';
 import { BasicStyles } from '../../theme/basicStyles';
 import { Colors } from '../../theme/colors';
 import { SText } from './SText';
@@ -9,7 +10,7 @@ interface Props<Key extends string> {
   tabs: readonly {
     key: Key;
     content: ReactNode;
-    /** How many things wait there. */
+    /** How many things are under way there. */
     badge?: number;
   }[];
   selected: Key;
@@ -32,7 +33,11 @@ export const PillTabs = <const Key extends string>({ tabs, selected, onPress }: 
         >
           <View style={!isSelected && styles.resting}>{content}</View>
           {badge > 0 && (
-            <SText cls="badge semibold" style={styles.badge}>
+            <SText
+              aria-label={trans('spoken.underWay', { count: badge })}
+              cls="badge semibold"
+              style={styles.badge}
+            >
               {badge}
             </SText>
           )}

@@ -11,6 +11,7 @@ import { Icon } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { SText } from '../basics/SText';
 import { Touchable } from '../basics/Touchable';
+import { Unread } from '../basics/Unread';
 import { KarmaLevel } from '../members/KarmaLevel';
 import { labelOf, pictureOf, type Tile } from './tile';
 
@@ -93,11 +94,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
         </Touchable>
       )}
       {button && <View style={styles.button}>{button}</View>}
-      {notifications > 0 && (
-        <SText cls="badge" style={styles.unread}>
-          {notifications}
-        </SText>
-      )}
+      {notifications > 0 && <Unread count={notifications} style={styles.unread} />}
     </View>
   );
 });

@@ -8,6 +8,8 @@ import { SText } from '../basics/SText';
 import { Touchable } from '../basics/Touchable';
 
 type Props = {
+  /** What the buttons are for, where there are several such rows. */
+  of?: string;
   likes: number;
   liked: boolean;
   onLike?: () => void;
@@ -17,11 +19,12 @@ type Props = {
 };
 
 /** What can be done with an item, under its photos. */
-export function Actions({ likes, liked, onLike, onShare, privatized = false }: Props) {
+export function Actions({ of, likes, liked, onLike, onShare, privatized = false }: Props) {
+  const named = (action: string) => (of ? `${action}: ${of}` : action);
   return (
     <Box types="row push-right" style={styles.row}>
       <Touchable
-        aria-label={`${trans('spoken.like')}, ${likes}`}
+        aria-label={named(`${trans('spoken.like')}, ${likes}`)}
         isOn={liked}
         onPress={onLike}
         style={styles.action}
@@ -34,7 +37,11 @@ export function Actions({ likes, liked, onLike, onShare, privatized = false }: P
           <Icon name="pass" color={Colors.darkgray} />
         </Box>
       ) : (
-        <Touchable aria-label={trans('spoken.share')} onPress={onShare} style={styles.action}>
+        <Touchable
+          aria-label={named(trans('spoken.share'))}
+          onPress={onShare}
+          style={styles.action}
+        >
           <Icon name={shareGlyph} color={Colors.darkgray} />
         </Touchable>
       )}

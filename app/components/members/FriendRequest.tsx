@@ -20,10 +20,10 @@ const answers = [
   ['onBlockRequest', 'userGlance.blockRequest'],
 ] as const;
 
-type Props = RequestAnswers & { member: Pick<UserSummary, 'id' | 'reason'> };
+type Props = RequestAnswers & { member: Pick<UserSummary, 'id' | 'name' | 'reason'> };
 
 /** Why somebody wants to be a friend, and what can be answered. */
-export function FriendRequest({ member: { id, reason }, ...handlers }: Props) {
+export function FriendRequest({ member: { id, name, reason }, ...handlers }: Props) {
   const [given, setGiven] = useState<keyof RequestAnswers>();
   async function answer(does: keyof RequestAnswers) {
     setGiven(does);
@@ -39,6 +39,7 @@ export function FriendRequest({ member: { id, reason }, ...handlers }: Props) {
             <RoundButton
               types={`small stretch pb0 ${place ? 'outline' : ''}`}
               text={trans(text)}
+              aria-label={`${trans(text)}: ${name}`}
               busy={given === does}
               disabled={given !== undefined && given !== does}
               onPress={() => answer(does)}

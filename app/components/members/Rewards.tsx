@@ -24,10 +24,15 @@ export function Rewards({ user, itsMe, onPressRatings, onPressThanks, onPressRep
   const of = { id: itsMe ? null : user.id };
   const press = (open?: (of: { id: Id | null }) => void) => open && (() => open(of));
   const face = reports && reportFace(reports.count);
+  const mark = String(rating).replace('.', ',');
   return (
     <Box types="row" style={styles.counters}>
-      <Touchable onPress={press(onPressRatings)} style={styles.counter}>
-        <SText cls="size16 bold">{String(rating).replace('.', ',')}</SText>
+      <Touchable
+        aria-label={`${trans('spoken.rating', { value: mark })}, ${trans('profileRatings.rating', { count: ratingCount })}`}
+        onPress={press(onPressRatings)}
+        style={styles.counter}
+      >
+        <SText cls="size16 bold">{mark}</SText>
         <Icon name="star" color={Colors.red} />
         <SText cls="size14 secondary">{`(${ratingCount})`}</SText>
       </Touchable>

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { trans } from '../../core/texts/trans';
 import { thinLine } from '../../theme/boxNames';
 import { Colors } from '../../theme/colors';
 import { SText } from '../basics/SText';
@@ -22,12 +23,16 @@ export function StatusBar({ primary = 0, secondary = 0, style }: Props) {
     );
   return (
     <View style={[styles.capsule, style]}>
-      <SText cls="size14 orange">{primary}</SText>
+      <SText aria-label={trans('spoken.gifts', { count: primary })} cls="size14 orange">
+        {primary}
+      </SText>
       <View style={styles.bars}>
         {bar(primary, Colors.orange)}
         {bar(secondary, Colors.pink)}
       </View>
-      <SText cls="size14 pink">{secondary}</SText>
+      <SText aria-label={trans('spoken.wishes', { count: secondary })} cls="size14 pink">
+        {secondary}
+      </SText>
     </View>
   );
 }

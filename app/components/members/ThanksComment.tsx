@@ -120,6 +120,7 @@ export function ThanksComment({
       <Box types="row padded-horizontal" style={badges.length > 0 && styles.underBadges}>
         {showRating ? <Rating value={stars} iconWidth={18} iconMargin={5} /> : <View />}
         <Actions
+          of={`${judge.name}, ${product.name}`}
           likes={likes}
           liked={liked}
           onLike={toggleLike}

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { rankOf } from '../../core/karma';
 import { faceOf } from '../../core/pictures';
 import type { UserSummary } from '../../core/records';
+import { trans } from '../../core/texts/trans';
 import { Box } from '../basics/Box';
 import { SText } from '../basics/SText';
 import { Avatar } from './Avatar';
@@ -25,7 +26,9 @@ export const UserItem = ({ user, showTotal = false, style }: Props) => {
         <Box types="row push-left" style={styles.facts}>
           {showTotal && (
             <Box types="bordered center-all" style={styles.total}>
-              <SText cls="size14 semibold">{total}</SText>
+              <SText aria-label={trans('spoken.exchanges', { count: total })} cls="size14 semibold">
+                {total}
+              </SText>
             </Box>
           )}
           <StatusBar primary={byProduct} secondary={byWish} />

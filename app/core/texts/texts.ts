@@ -67,6 +67,13 @@ export default {
     leaveFullScreen: 'Salir de pantalla completa',
     news: 'Hay novedades',
     me: 'Tú',
+    unread: '{{count}} sin leer',
+    underWay: '{{count}} en curso',
+    gifts: { one: '1 regalo', other: '{{count}} regalos' },
+    wishes: { one: '1 deseo', other: '{{count}} deseos' },
+    exchanges: { one: '1 logro', other: '{{count}} logros' },
+    progress: 'Progreso',
+    chatWith: 'Chat con {{name}}',
   },
   levels: ['Debutante', 'Principiante', 'Promesa', 'Pro', 'Plata', 'Oro', 'Diamante'],
   navigationTabs: {

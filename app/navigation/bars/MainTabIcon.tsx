@@ -34,9 +34,7 @@ export function MainTabIcon({
       >
         <Box>
           <Icon name={glyphs[name]} size={22} color={tintColor} />
-          {withAlert && (
-            <Box accessible role="img" aria-label={trans('spoken.news')} style={styles.alert} />
-          )}
+          {withAlert && <Box role="img" aria-label={trans('spoken.news')} style={styles.alert} />}
         </Box>
         <SText cls="size10 mt2" style={{ color: tintColor }}>
           {trans(`navigationTabs.${name}`)}

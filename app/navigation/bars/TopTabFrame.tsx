@@ -4,6 +4,7 @@ import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
 import { SText } from '../../components/basics/SText';
 import { deviceHelpers } from '../../core/device';
+import { trans } from '../../core/texts/trans';
 import { isNumber } from '../../core/validation';
 import { useSelector } from '../../state/hooks';
 import type { RootState } from '../../state/root';
@@ -64,7 +65,10 @@ export function TopTabFrame({
         </SText>
         {news ? (
           <Box types="center-all" style={[styles.badge, isBadgeWhite && styles.whiteBadge]}>
-            <SText cls={isBadgeWhite ? 'size10 semibold accent' : 'size12 semibold white'}>
+            <SText
+              aria-label={trans('spoken.unread', { count: String(news) })}
+              cls={isBadgeWhite ? 'size10 semibold accent' : 'size12 semibold white'}
+            >
               {String(news)}
             </SText>
           </Box>

@@ -3,6 +3,7 @@ import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
+import { Unread } from '../../components/basics/Unread';
 import { ItemInfo } from '../../components/items/ItemInfo';
 import type { RequestListEntry } from '../../core/records';
 import { timeUntilToday } from '../../core/relativeTime';
@@ -32,7 +33,7 @@ export function ChatRow({
         <SText cls={unread > 0 ? 'size14 accent' : 'size14 secondary'}>
           {timeUntilToday(lastMessageAt)}
         </SText>
-        {unread > 0 && <SText cls="badge">{unread}</SText>}
+        {unread > 0 && <Unread count={unread} />}
       </Box>
       <Icon name="chevron-right" size={12} color={Colors.darkgray} />
     </Touchable>

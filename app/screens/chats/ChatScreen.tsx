@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { Box } from '../../components/basics/Box';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { RoundButton } from '../../components/basics/RoundButton';
+import { SpokenHeading } from '../../components/basics/SpokenHeading';
 import { Toast } from '../../components/basics/Toast';
 import { useLoad } from '../../components/basics/useLoad';
 import { BoxAvoidKeyboard } from '../../components/forms/BoxAvoidKeyboard';
@@ -92,6 +93,7 @@ function Conversation({ request }: { request: ProductRequest }) {
   return (
     <Box types="grow white with-status-bar">
       <StatusBar barStyle="dark-content" />
+      <SpokenHeading text={trans('spoken.chatWith', { name: other.name })} />
       <Box types="row align-stretch hr-b">
         <NavigationBarButton name="chevron-left" label={trans('back')} width={12} onPress={back} />
         <ItemInfo product={product} user={other} onPress={() => navigate('Product', { product })} />

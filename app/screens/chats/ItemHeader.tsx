@@ -28,7 +28,9 @@ export function ItemHeader({ status, role, note }: Props) {
           {[trans(label[role]), note].filter(Boolean).join(' ')}
         </SText>
         <Box
+          accessible
           role="progressbar"
+          aria-label={trans('spoken.progress')}
           aria-valuenow={progress}
           aria-valuemin={0}
           aria-valuemax={100}

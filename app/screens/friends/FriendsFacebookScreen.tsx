@@ -67,6 +67,7 @@ function Friend({ id, name, picture, friendshipStatus }: FacebookFriend) {
         <RoundButton
           types="facebook small semibold pb0"
           text={trans('profile.followBtn')}
+          aria-label={`${trans('profile.followBtn')}: ${name}`}
           onPress={() => send(friendsSuggestions.follow(id))}
         />
       )}

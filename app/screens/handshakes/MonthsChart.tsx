@@ -14,11 +14,15 @@ export const Counts = ({ total = 0, byProduct = 0, byWish = 0 }: Partial<Exchang
   <Box types="row" style={styles.counts}>
     <SText cls="size16 semibold">{total}</SText>
     <Box types="row push-right" style={styles.count}>
-      <SText cls="size14">{byProduct}</SText>
+      <SText role="img" aria-label={trans('spoken.gifts', { count: byProduct })} cls="size14">
+        {byProduct}
+      </SText>
       <Icon name="gift" size={16} color={Colors.orange} />
     </Box>
     <Box types="row push-right" style={styles.count}>
-      <SText cls="size14">{byWish}</SText>
+      <SText role="img" aria-label={trans('spoken.wishes', { count: byWish })} cls="size14">
+        {byWish}
+      </SText>
       <Icon name="wish" size={16} color={Colors.pink} />
     </Box>
   </Box>

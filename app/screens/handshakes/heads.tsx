@@ -116,7 +116,9 @@ interface HistoryProps {
 const History = ({ title, counts, children }: HistoryProps) => (
   <Card style={[styles.history, styles.whole]}>
     <Box types="row">
-      <SText cls="size18 semibold">{title}</SText>
+      <SText role="heading" cls="size18 semibold">
+        {title}
+      </SText>
       <Counts {...counts} />
     </Box>
     {children}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
+import { SpokenHeading } from '../../components/basics/SpokenHeading';
 import { Toast } from '../../components/basics/Toast';
 import { InfiniteLoading } from '../../components/lists/InfiniteLoading';
 import { LoadFailed } from '../../components/lists/LoadFailed';
@@ -48,6 +49,7 @@ export default function HomeScreen() {
   const rows = rowsOf(deck, closed);
   return (
     <Box types="grow" style={styles.page}>
+      <SpokenHeading text={trans('navigationTabs.home')} />
       {(isFirstLoad || rows.length > 0) && <View style={styles.line} />}
       {isFirstLoad ? (
         <SkeletonHomeCards />

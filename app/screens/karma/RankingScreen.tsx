@@ -116,9 +116,21 @@ function Summary() {
       <View style={styles.rule} />
       <Box types="row" style={styles.sides}>
         <Icon name="gift" size={22} color={Colors.orange} />
-        <SText cls="size18 semibold orange mr10">{products}</SText>
+        <SText
+          role="img"
+          aria-label={trans('spoken.gifts', { count: products })}
+          cls="size18 semibold orange mr10"
+        >
+          {products}
+        </SText>
         <Icon name="wish" size={22} color={Colors.pink} />
-        <SText cls="size18 semibold pink">{wishes}</SText>
+        <SText
+          role="img"
+          aria-label={trans('spoken.wishes', { count: wishes })}
+          cls="size18 semibold pink"
+        >
+          {wishes}
+        </SText>
       </Box>
     </Box>
   );

@@ -55,7 +55,11 @@ export function Requirement({ requirement, current, isInReach, onHelp }: Props) 
         <Box types="row push-left" style={styles.color}>
           <SText cls="semibold">{capitalizeWords(text())}</SText>
           <Swatch color={current} size={16} />
-          <Touchable aria-label={trans('spoken.help')} onPress={onHelp} style={styles.help}>
+          <Touchable
+            aria-label={`${trans('spoken.help')}: ${text()}`}
+            onPress={onHelp}
+            style={styles.help}
+          >
             <Icon name="question-circle" size={20} color={Colors.darkgray} />
           </Touchable>
         </Box>,

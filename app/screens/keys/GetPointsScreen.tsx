@@ -138,7 +138,9 @@ function WayCard({ title, picture, keys, isDone, open, event }: Way) {
               <Image source={Images.key} style={styles.key} />
               <Box types="row-center" style={styles.sum}>
                 <Icon name="plus" size={9} />
-                <SText cls="size18 bold">{keys}</SText>
+                <SText aria-label={trans('myPoints.points', { count: keys })} cls="size18 bold">
+                  {keys}
+                </SText>
               </Box>
             </>
           )}

@@ -73,7 +73,15 @@ interface TileProps {
   onPress: () => void;
 }
 const PackTile = ({ pack: { keys, displayPrice, saving }, isChosen, onPress }: TileProps) => (
-  <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.place}>
+  <Touchable
+    role="radio"
+    aria-label={[trans('myPoints.points', { count: keys }), displayPrice, saving]
+      .filter(Boolean)
+      .join(', ')}
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={styles.place}
+  >
     <View style={[styles.pack, isChosen && styles.chosen]}>
       <Box types="grow row-center">
         <SText cls="bold" style={styles.keys}>

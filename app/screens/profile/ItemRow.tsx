@@ -47,6 +47,7 @@ const drawers = {
 export const ItemRow = memo(function ItemRow({ item, list, actions, hasProgress }: ItemProps) {
   const tag = tagOf(item, list);
   const drawer = drawerOf(item, list);
+  const drawerText = drawer && trans(drawers[drawer.of], { count: drawer.count });
   const color = item.expired ? 'darkgray' : list.tab === 'gifts' ? 'orange' : 'pink';
   return (
     <View style={styles.row}>
@@ -78,7 +79,7 @@ export const ItemRow = memo(function ItemRow({ item, list, actions, hasProgress 
           {toolsOf(item, list).map((tool) => (
             <Touchable
               key={tool}
-              aria-label={tools[tool].label}
+              aria-label={`${tools[tool].label}: ${item.title}`}
               onPress={() => actions.use?.(tool, item)}
               style={styles.tool}
             >
@@ -89,12 +90,13 @@ export const ItemRow = memo(function ItemRow({ item, list, actions, hasProgress 
       </Card>
       {drawer && (
         <Touchable
+          aria-label={`${drawerText}: ${item.title}`}
           onPress={() =>
             (drawer.of === 'handshakes' ? actions.open : actions.openInterested)?.(item)
           }
           style={styles.drawer}
         >
-          <SText cls="size14 semibold">{trans(drawers[drawer.of], { count: drawer.count })}</SText>
+          <SText cls="size14 semibold">{drawerText}</SText>
           <Icon name="chevron-right" size={12} color={Colors.darkgray} />
         </Touchable>
       )}

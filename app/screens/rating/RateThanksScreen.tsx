@@ -64,7 +64,7 @@ export default function RateThanksScreen({ params }: ScreenProps<'RateThanks'>) 
                   }
                   style={styles.badge}
                 >
-                  <BadgeThanks name={name} selected={isMarked} small={isShort} />
+                  <BadgeThanks aria-hidden name={name} selected={isMarked} small={isShort} />
                   <SText cls={`size12 center ${isMarked ? '' : 'secondary'}`}>
                     {trans(`rating.rateThanks.badge${id}`)}
                   </SText>

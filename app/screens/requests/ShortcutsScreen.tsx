@@ -98,7 +98,11 @@ function Requests({ gift }: { gift: ProductSummary }) {
   if (!count) return null;
   const open = () => navigate('RequestList', { product: gift });
   return (
-    <Touchable onPress={gift.requests?.length ? open : undefined} style={styles.requests}>
+    <Touchable
+      aria-label={`${trans('shortcuts.requests')} ${count}: ${gift.name}`}
+      onPress={gift.requests?.length ? open : undefined}
+      style={styles.requests}
+    >
       <SText cls="secondary">
         {`${trans('shortcuts.requests')} `}
         <SText cls="semibold">{count}</SText>
