@@ -1,6 +1,7 @@
 /**
  * Every picture of the application by its name. The back-end names pictures too, so a name stays
  * what it is; which file it shows may change. A picture has three pixels a point: give it a size.
+ * Some are shown by nothing yet.
  */
 
 /** What the bundler makes of a picture: a number on phones, an address and its pixels on the web. */

@@ -17,6 +17,7 @@ export function formatDistance(metres: number) {
   return metres > 999 ? `${thousands(metres)}km` : `${Math.round(metres / 100) * 100}m`;
 }
 
+/** "1.2k". Nothing shows it yet. */
 export const formatThousensNumber = (count: number) =>
   count > 999 ? `${thousands(count)}k` : count;
 
@@ -24,6 +25,7 @@ export const formatThousensNumber = (count: number) =>
 export const formatPrice = (euros: number) =>
   `${euros.toFixed(Number.isInteger(euros) ? 0 : 2).replace('.', ',')}€`;
 
+/** Nothing uses this one yet. */
 export const padLeftWithZeroes = (value: number, width: number) =>
   String(value).padStart(width, '0');
 

@@ -2,12 +2,13 @@ import type { ModalContent, ModalRequest } from './dialogs/dialog';
 import { defineSlice } from './kit/slice';
 
 type Timer = ReturnType<typeof setInterval>;
-/** "WAITING", "SUCCESS", "ERROR", or a yes or no. What a command is answered comes with `send`. */
+/** A yes or no, or one of `FLAG_STATUS`. What a command is answered comes with `useCommand`. */
 export type FlagValue = string | boolean | undefined;
 
 export interface GlobalState {
   /** Whether the back-end answers. */
   connected: boolean;
+  // Nothing shows these two: the overlay goes by the slice `loading`.
   loading: boolean;
   loadingOpacity: number;
   info: ModalContent | null;
@@ -16,7 +17,7 @@ export interface GlobalState {
   modalRequest: ModalRequest | null;
   /** Repeating timers, kept so that they can be stopped from anywhere. */
   intervals: Timer[];
-  /** How workers tell screens that a command has ended. */
+  /** What a screen or a worker leaves for another one, by name. */
   flag: Record<string, FlagValue>;
 }
 
@@ -86,7 +87,6 @@ const slice = defineSlice('GLOBAL_', initialState, ({ on, optional, patch }) => 
   );
 
   return {
-    clean: on(() => initialState),
     ...patch({
       cleanFlag: { flag: {} },
       cleanModals: { info: null, success: null, error: null, modalRequest: null },
@@ -96,17 +96,35 @@ const slice = defineSlice('GLOBAL_', initialState, ({ on, optional, patch }) => 
       cleanModalRequest: { modalRequest: null },
       connect: { connected: true },
       disconnect: { connected: false },
-      hideLoading: idle,
     }),
-    showLoading: on(
-      (opacity?: number | null) => ({ opacity }),
-      (state, { opacity }) => ({ ...state, ...busy(opacity) }),
-    ),
     info: optional('info', 'msg'),
     success: optional('success', 'msg'),
     error: optional('error', 'msg'),
     modalRequest: optional('modalRequest', 'requestData'),
 
+    setTrue: flag(FLAG_STATUS.TRUE),
+    setFalse: flag(FLAG_STATUS.FALSE),
+    remove: on(keyOf, (state, { key }) => unflagged(state, key)),
+
+    addInterval: on(
+      (interval: Timer) => ({ interval }),
+      (state, { interval }) => ({ ...state, intervals: [...state.intervals, interval] }),
+    ),
+    // As `removeInterval`, it reaches outside the state: a timer out of the list must not run on.
+    cleanIntervals: on((state) => {
+      state.intervals.forEach(clearInterval);
+      return { ...state, intervals: [] };
+    }),
+
+    // Nothing sends these yet.
+    clean: on(() => initialState),
+    removeInterval: on(
+      (interval: Timer) => ({ interval }),
+      (state, { interval }) => {
+        clearInterval(interval);
+        return { ...state, intervals: state.intervals.filter((other) => other !== interval) };
+      },
+    ),
     set: on(
       (key: string, value: FlagValue) => ({ key, value }),
       (state, { key, value }) => flagged(state, key, value),
@@ -117,32 +135,17 @@ const slice = defineSlice('GLOBAL_', initialState, ({ on, optional, patch }) => 
     setSuccess: flag(FLAG_STATUS.SUCCESS),
     setOk: flag(FLAG_STATUS.OK),
     setError: flag(FLAG_STATUS.ERROR),
-    setTrue: flag(FLAG_STATUS.TRUE),
-    setFalse: flag(FLAG_STATUS.FALSE),
-    remove: on(keyOf, (state, { key }) => unflagged(state, key)),
+    showLoading: on(
+      (opacity?: number | null) => ({ opacity }),
+      (state, { opacity }) => ({ ...state, ...busy(opacity) }),
+    ),
+    ...patch({ hideLoading: idle }),
     setUndefinedWithLoading: flagIdle(FLAG_STATUS.UNDEFINED),
     setWaitingWithLoading: flagBusy,
     setLoadingWithLoading: flagBusy,
     setSuccessWithLoading: flagIdle(FLAG_STATUS.SUCCESS),
     setErrorWithLoading: flagIdle(FLAG_STATUS.ERROR),
     removeWithLoading: on(keyOf, (state, { key }) => ({ ...unflagged(state, key), ...idle })),
-
-    addInterval: on(
-      (interval: Timer) => ({ interval }),
-      (state, { interval }) => ({ ...state, intervals: [...state.intervals, interval] }),
-    ),
-    // The only handlers that reach outside the state: a timer out of the list must not run on.
-    removeInterval: on(
-      (interval: Timer) => ({ interval }),
-      (state, { interval }) => {
-        clearInterval(interval);
-        return { ...state, intervals: state.intervals.filter((other) => other !== interval) };
-      },
-    ),
-    cleanIntervals: on((state) => {
-      state.intervals.forEach(clearInterval);
-      return { ...state, intervals: [] };
-    }),
   };
 });
 export const { types: GlobalTypes, reducer, handlers } = slice;

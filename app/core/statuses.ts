@@ -26,7 +26,7 @@ export const PRODUCT_REQUEST = {
   CONFIRMED_BY_RECEIVER: 'confirmed_by_receiver',
 } as const satisfies Record<string, RequestStatus>;
 
-/** How the lists of chats group their rows. */
+/** How the lists of chats group their rows. Nothing asks for one by its name yet. */
 export const REQUEST_STATUS_GROUP = {
   UNREAD: 'unread',
   ACTIVE: 'active',
@@ -41,7 +41,10 @@ export const ADDRESS_STATUS = {
   VALID: 'valid',
 } as const satisfies Record<string, Address['status']>;
 
-/** Whether the service is open where a member lives: yes, not yet, or not at all. */
+/**
+ * Whether the service is open where a member lives: yes, not yet, or not at all.
+ * Nothing asks for one by its name yet.
+ */
 export const ZONE_STATUS = {
   ENABLED: 'enabled',
   DISABLED: 'disabled',

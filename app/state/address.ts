@@ -45,6 +45,13 @@ const slice = defineSlice('ADDRESS_', initialState, ({ on, put, patch, command }
     },
   ),
   setMainAddress: put('mainId', 'id'),
+
+  setUserAddresses: command((mainAddressId: Id, addresses: Address[]) => ({
+    mainAddressId,
+    addresses,
+  })),
+
+  // Nothing sends these yet, nor is there a worker for the last one.
   setTemp: put('temp', 'address'),
   setError: put('error'),
   ...patch({
@@ -52,12 +59,6 @@ const slice = defineSlice('ADDRESS_', initialState, ({ on, put, patch, command }
     cleanTemp: { temp: null },
     cleanError: { error: null },
   }),
-
-  setUserAddresses: command((mainAddressId: Id, addresses: Address[]) => ({
-    mainAddressId,
-    addresses,
-  })),
-  // No worker answers this one.
   edit: command((address: Address) => ({ address })),
 }));
 export const { types: AddressTypes, reducer, handlers } = slice;

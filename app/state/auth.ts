@@ -56,20 +56,22 @@ const slice = defineSlice('AUTH_', initialState, ({ on, optional, put, patch, co
   check: command(withProvider),
   login: command(withProvider),
   forceLogin: command((provider: Network, token: string) => ({ provider, token })),
-  publicLogin: command(),
   signupSocial: command((provider: Network, data: SignInData) => ({ provider, data })),
   signupEmail: command((params: { name: string; email: string; password: string }) => ({ params })),
   saveEmail: command((email: string, duringSignup = true) => ({ email, duringSignup })),
   initSignupProcess: command(),
-  initLoginProcess: command(),
   getAndSaveNotificationToken: command(),
   saveNotificationToken: command((notificationToken: string | null) => ({ notificationToken })),
   addDevice: command((notificationToken?: string | null) => ({ notificationToken })),
   logout: command(),
   deleteAccount: command(),
   eraseAccount: command(),
+
+  // Nothing sends these yet.
+  publicLogin: command(),
+  initLoginProcess: command(),
   start: command(),
-  // No worker answers these.
+  // Nor is there a worker for these.
   signupSocialConfirmation: command((params: object) => ({ params })),
   validateEmail: command((params: object) => ({ params })),
 }));

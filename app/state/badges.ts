@@ -2,8 +2,9 @@ import { defineSlice } from '../core/kit/slice';
 
 /** Refreshes the counters below. The slice holds nothing and isn't part of the store. */
 const slice = defineSlice('BADGES_', {}, ({ on, command }) => ({
-  clean: on(() => ({})),
   check: command(),
+  // Nothing sends this one yet.
+  clean: on(() => ({})),
 }));
 export const { types: BadgesTypes, reducer, handlers, initialState } = slice;
 export default slice.creators;

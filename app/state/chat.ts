@@ -64,10 +64,6 @@ const slice = defineSlice('CHAT_', initialState, (kit) => {
     setWishPendingsV2: put('numWishPendingsV2', 'num'),
     setGiftActiveV2: put('numGiftActiveV2', 'num'),
     setWishActiveV2: put('numWishActiveV2', 'num'),
-    decrementPendings: on(
-      (num?: number) => ({ num }),
-      (state, { num }) => ({ ...state, numPendings: state.numPendings - (num || 1) }),
-    ),
 
     /** Opens a chat. */
     getMessages: on(ofChat, (state, { chatId }) => ({ ...state, chatId })),
@@ -75,16 +71,21 @@ const slice = defineSlice('CHAT_', initialState, (kit) => {
     fetchMessages: command(ofChat),
     sendMessage: command((chatId: Id, text: string) => ({ chatId, text })),
     updateStatus: command((chatId: Id, status: RequestStatus) => ({ chatId, status })),
-    reportChat: command(ofChat),
-    checkSummary: command(),
     checkSummaryV2: command(),
     refreshProducts: command(),
     refreshWishes: command(),
     refreshV2: command(),
     refreshProductsV2: command(),
     refreshWishesV2: command(),
+
+    // Nothing sends these yet, nor is there a worker for the last one.
+    decrementPendings: on(
+      (num?: number) => ({ num }),
+      (state, { num }) => ({ ...state, numPendings: state.numPendings - (num || 1) }),
+    ),
+    checkSummary: command(),
     decrementChatUnread: command((chat: { id: Id }) => ({ chat })),
-    // No worker answers this one.
+    reportChat: command(ofChat),
     cleanInstance: command(ofChat),
   };
 });

@@ -8,8 +8,6 @@ const initialState = {
 };
 
 const slice = defineSlice('CODE_PUSH_', initialState, ({ on, put }) => ({
-  clean: on(() => initialState),
-  setShowPanel: put('showPanel', 'value'),
   setStatus: put('status'),
   setProgress: on(
     (receivedBytes: number, totalBytes: number) => ({ receivedBytes, totalBytes }),
@@ -18,6 +16,9 @@ const slice = defineSlice('CODE_PUSH_', initialState, ({ on, put }) => ({
       progress: { receivedBytes, totalBytes },
     }),
   ),
+  // Nothing sends these yet.
+  clean: on(() => initialState),
+  setShowPanel: put('showPanel', 'value'),
 }));
 export const { types: CodePushTypes, reducer, handlers } = slice;
 export { initialState };

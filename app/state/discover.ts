@@ -72,21 +72,9 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
   return {
     clean: kit.on(() => initialState),
     ...kit.patch({
-      cleanProducts: { products: {} },
       cleanDiscoverProducts: noProducts,
-      cleanWishes: { wishes: {} },
       cleanDiscoverWishes: noWishes,
-      unsetFetching: { isFetching: false },
     }),
-    setFetching: kit.command(),
-    ...switches(
-      kit,
-      'Sending',
-      'ProductsFetching',
-      'ProductsFetchingLoadmore',
-      'WishesFetching',
-      'WishesFetchingLoadmore',
-    ),
 
     ...within(kit, 'group', ({ on, put }) => {
       const field = <Key extends 'filter' | 'isFetching' | 'isFetchingMore' | 'isRefreshing'>(
@@ -106,10 +94,6 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
         setGroupStatus: on(
           (status: Group['status']) => ({ status }),
           (feeds, { status }) => ({ ...feeds, group: { ...feeds.group, status } }),
-        ),
-        cleanGroup: on(
-          (productType: ProductType) => ({ productType }),
-          (feeds, { productType }) => withFeed(feeds, productType, noFeed),
         ),
         setGroupProducts: on(
           (
@@ -136,6 +120,11 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
         setGroupFetching: field('isFetching'),
         setGroupFetchingMore: field('isFetchingMore'),
         setGroupRefreshing: field('isRefreshing'),
+        // Nothing sends this one yet.
+        cleanGroup: on(
+          (productType: ProductType) => ({ productType }),
+          (feeds, { productType }) => withFeed(feeds, productType, noFeed),
+        ),
       };
     }),
 
@@ -146,6 +135,22 @@ const slice = defineSlice('HOME_', initialState, (kit) => {
       productType,
       filter,
     })),
+
+    // Nothing sends these yet.
+    ...kit.patch({
+      cleanProducts: { products: {} },
+      cleanWishes: { wishes: {} },
+      unsetFetching: { isFetching: false },
+    }),
+    setFetching: kit.command(),
+    ...switches(
+      kit,
+      'Sending',
+      'ProductsFetching',
+      'ProductsFetchingLoadmore',
+      'WishesFetching',
+      'WishesFetchingLoadmore',
+    ),
   };
 });
 export const { types: DiscoverTypes, reducer, handlers } = slice;

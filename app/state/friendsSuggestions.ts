@@ -40,6 +40,7 @@ const slice = defineSlice('FRIENDS_SUGGESTIONS_', initialState, (kit) => {
     cleanSearch: command(({ behaviour }: { behaviour?: Behaviour }) => ({ behaviour })),
     follow: command((userId: Id, user?: string, reason?: string) => ({ userId, user, reason })),
     getFacebookFriends: command(),
+    // Nothing sends this one yet.
     inviteFacebook: command((userId?: Id) => ({ userId })),
   };
 });

@@ -72,7 +72,6 @@ const slice = defineSlice('GROUP_', initialState, (kit) => {
       ),
     })),
     setFetching: kit.put('isFetching', 'value'),
-    setGroupScreenOffsetY: kit.put('offsetY', 'value'),
     clean: kit.on(() => initialState),
 
     // These two give the group's id, which a link doesn't know and a new group hasn't had.
@@ -81,7 +80,7 @@ const slice = defineSlice('GROUP_', initialState, (kit) => {
       isIdSlug,
       autoJoin,
     })),
-    /** Without an id the group is new. */
+    /** Without an id the group is new. Nothing reads the last two yet. */
     save: kit.asking<Id>()(
       (id: Id | null, params: GroupBody, dstRouteName?: string, shareOnSave?: boolean) => ({
         id,
@@ -94,6 +93,8 @@ const slice = defineSlice('GROUP_', initialState, (kit) => {
     kickOutUser: ofMember,
     reportUser: ofMember,
     deleteGroup: kit.command((id: Id) => ({ id })),
+    // Nothing sends this one yet.
+    setGroupScreenOffsetY: kit.put('offsetY', 'value'),
   };
 });
 export const { types: GroupTypes, reducer, handlers } = slice;

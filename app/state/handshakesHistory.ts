@@ -26,10 +26,11 @@ const slice = defineSlice('HANDSHAKES_HISTORY_', initialState, (kit) => {
     ),
     setHandshakes: reversed('handshakes'),
     setGroupshakes: reversed('groupshakes'),
-    ...switches(kit, 'Fetching'),
     clean: kit.on(() => initialState),
     getHandshakes: ofUser,
     getGroupshakes: ofUser,
+    // Nothing sends these yet.
+    ...switches(kit, 'Fetching'),
   };
 });
 export const { types: HandshakesHistoryTypes, reducer, handlers } = slice;

@@ -74,12 +74,14 @@ const slice = defineSlice('HOME_', initialState, ({ on, put, patch, command }) =
   }),
   ...patch({ cleanDeletedCard: { deletedCard: null } }),
 
-  get: command((isFetchingMore?: boolean) => ({ isFetchingMore })),
   fetch: command(),
   fetchMore: command(),
-  refresh: command(),
   discard: command((cardId: Id, executeFetch?: boolean) => ({ cardId, executeFetch })),
   checkSummary: command(),
+
+  // Nothing sends these yet.
+  get: command((isFetchingMore?: boolean) => ({ isFetchingMore })),
+  refresh: command(),
   showParametricModalIfNeeded: command(),
 }));
 export const { types: HomeTypes, reducer, handlers } = slice;

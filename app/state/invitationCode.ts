@@ -27,7 +27,7 @@ const slice = defineSlice('INVITATION_', initialState, ({ on, put, patch, comman
 
   check: command((code: string, attach = false) => ({ code, attach })),
   apply: command((code: string) => ({ code })),
-  // No worker answers this one.
+  // Nothing sends this one yet, nor is there a worker for it.
   request: command((email: string) => ({ email })),
 }));
 export const { types: InvitationCodeTypes, reducer, handlers } = slice;

@@ -25,14 +25,15 @@ const slice = defineSlice('MY_FAVORITES_', initialState, (kit) => {
     setWishesCount: put('wishesCount', 'count'),
     setGiftFetching: put('isGiftFetching', 'isFetching'),
     setWishFetching: put('isWishFetching', 'isFetching'),
-    ...switches(kit, 'Fetching'),
     clean: on(() => initialState),
 
     getGifts: command(),
     getWishes: command(),
     removeFavoriteProduct: command((id: Id) => ({ id })),
     removeFavoriteWish: command((id: Id) => ({ id })),
-    // No worker answers these two.
+
+    // Nothing sends these yet, nor is there a worker for the last two.
+    ...switches(kit, 'Fetching'),
     fetchGifts: command(),
     fetchWishes: command(),
   };

@@ -43,13 +43,14 @@ const slice = defineSlice('MY_PRODUCTS_', initialState, (kit) => {
     setFetchingMore: put('isFetchingMore'),
     clean: on(() => initialState),
 
-    getWish: command(),
     getGive: command((filter?: string, page?: number, perPage?: number) => ({
       filter,
       page,
       perPage,
     })),
     getGiveAvailable: command(),
+    // Nothing sends this one yet.
+    getWish: command(),
   };
 });
 export const { types: MyProductsTypes, reducer, handlers } = slice;

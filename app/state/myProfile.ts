@@ -143,7 +143,6 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
     updateProfile: command(),
     /** Uploads the picture, and saves the profile with it. */
     changePicture: command((image: PickedPicture) => ({ image })),
-    updateBalance: command((points: number) => ({ points })),
     updateAddress: command((address: Partial<Address>) => ({ address })),
     fetchZone: command(),
     markAsPioneer: command(),
@@ -163,13 +162,15 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
     ),
     addSocialNetwork: command((provider: Network, data: SignInData) => ({ provider, data })),
 
-    getMeta: command(),
     updateMeta: command((meta: MyProfileMeta) => ({ meta })),
     updateOnboarding: command((action: Partial<OnboardingFlags>) => ({ action })),
     rateApp: command((params: AppRating = { later: true }) => ({ params })),
     getKarmaStatus: command(),
     purchase: command((params: PurchaseReport) => ({ params })),
-    // No worker answers this one.
+
+    // Nothing sends these yet, nor is there a worker for the last one.
+    getMeta: command(),
+    updateBalance: command((points: number) => ({ points })),
     setConfirmationCode: command((confirmationCode: string) => ({ confirmationCode })),
   };
 });

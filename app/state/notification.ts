@@ -35,9 +35,7 @@ const slice = defineSlice('NOTIFICATIONS_', initialState, (kit) => {
   const ofBanner = (notification: Banner) => ({ notification });
   return {
     ...pagedList(kit, initialState, appendRepeated),
-    check: command(),
     setPendings: put('numPendings', 'num'),
-    decrementPendings: on((state) => ({ ...state, numPendings: state.numPendings - 1 })),
     flagAsRead: on((state) => {
       const read = Object.entries(state.byId).map(([id, notice]) => [
         id,
@@ -55,6 +53,10 @@ const slice = defineSlice('NOTIFICATIONS_', initialState, (kit) => {
       ...state,
       localNotifications: state.localNotifications.filter(({ id }) => id !== notification.id),
     })),
+
+    // Nothing sends these yet.
+    check: command(),
+    decrementPendings: on((state) => ({ ...state, numPendings: state.numPendings - 1 })),
   };
 });
 export const { types: NotificationTypes, reducer, handlers } = slice;

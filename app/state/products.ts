@@ -34,6 +34,7 @@ const withMessage = (productId: Id, message: string) => ({ productId, message })
 const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
   const { on, put, patch, command, asking } = kit;
   return {
+    // Nothing loads this list yet: the feeds show what a search has found.
     ...pagedList(kit, initialState),
     ...switches(kit, 'RequestsFetching'),
     setRequests: put('requests'),
@@ -47,19 +48,11 @@ const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
       (blockedRequests: boolean) => ({ blockedRequests }),
       (state, change) => ({ ...state, product: { ...state.product, ...change } as Product }),
     ),
-    updateFlagAsIncomplete: on(
-      (message: string) => ({ message }),
-      (state, flagAsIncomplete) => ({ ...state, flagAsIncomplete }),
-    ),
     removeProduct: on(ofProduct, (state, { productId }) => ({
       ...state,
       ids: without(state.ids, productId),
     })),
-    ...patch({
-      cleanProducts: noPages(20),
-      cleanRequests: { requests: [] },
-      cleanFlagAsIncomplete: { flagAsIncomplete: initialState.flagAsIncomplete },
-    }),
+    ...patch({ cleanFlagAsIncomplete: { flagAsIncomplete: initialState.flagAsIncomplete } }),
 
     getProduct: asking<Presence>()((productId: Id, isIdSlug?: boolean) => ({
       productId,
@@ -72,18 +65,25 @@ const slice = defineSlice('PRODUCTS_', initialState, (kit) => {
       message,
       bid,
     })),
-    cancelRequest: command(ofProduct),
     updateBlockedRequests: command((blockedRequests: boolean) => ({ blockedRequests })),
     approveAllRequests: command(ofProduct),
     toggleLike: command(ofProduct),
-    flagAsIncomplete: command(withMessage),
     report: command(withMessage),
-    privatize: command((productId: Id, value: boolean) => ({ productId, value })),
     unListProduct: command(ofProduct),
-    republish: command(ofProduct),
     reactivate: command(ofProduct),
-    reactivateAll: command(),
     delete: command(ofProduct),
+
+    // Nothing sends these yet, nor is there a worker for the last one.
+    ...patch({ cleanProducts: noPages(20), cleanRequests: { requests: [] } }),
+    updateFlagAsIncomplete: on(
+      (message: string) => ({ message }),
+      (state, flagAsIncomplete) => ({ ...state, flagAsIncomplete }),
+    ),
+    flagAsIncomplete: command(withMessage),
+    privatize: command((productId: Id, value: boolean) => ({ productId, value })),
+    republish: command(ofProduct),
+    reactivateAll: command(),
+    cancelRequest: command(ofProduct),
   };
 });
 export const { types: ProductsTypes, reducer, handlers } = slice;

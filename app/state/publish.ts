@@ -88,17 +88,11 @@ const addressOf = (photo: Photo | PhotoVariant) => ('image' in photo ? photo.ima
 const slice = defineSlice('PUBLISH_', initialState, (kit) => {
   const { on, patch, command, asking } = kit;
   return {
-    clean: on((state) => {
-      const { publishedThumbnail, hasPublished } = state;
-      return next(state, { publishedThumbnail, hasPublished });
-    }),
-    cleanAll: on((state) => next(state)),
     /** Begins a draft with what is known already, or goes on with one that another has replaced. */
     start: on(
       (data: Partial<PublishDraft>) => ({ data }),
       (state, { data }) => next(state, { ...data, isSending: false, isUploading: false }),
     ),
-    cleanWithPublished: on((state) => next(state, { published: state.published })),
     update: on(
       (data: Partial<PublishDraft>) => ({ data }),
       (state, { data }) => ({ ...state, ...data }),
@@ -132,7 +126,6 @@ const slice = defineSlice('PUBLISH_', initialState, (kit) => {
         publishedThumbnail: [{ image: { url: `data:image/png;base64, ${image.data}` } }],
       }),
     ),
-    ...patch({ cleanPublishedThumbnail: { publishedThumbnail: null } }),
     ...switches(kit, 'Sending', 'Uploading'),
 
     uploadImage: asking<Photo>()((image: PickedPicture, oldImage?: Photo | null) => ({
@@ -151,6 +144,15 @@ const slice = defineSlice('PUBLISH_', initialState, (kit) => {
       to,
       notifyMatches,
     })),
+
+    // Nothing sends these yet: each form starts a draft of its own.
+    clean: on((state) => {
+      const { publishedThumbnail, hasPublished } = state;
+      return next(state, { publishedThumbnail, hasPublished });
+    }),
+    cleanAll: on((state) => next(state)),
+    cleanWithPublished: on((state) => next(state, { published: state.published })),
+    ...patch({ cleanPublishedThumbnail: { publishedThumbnail: null } }),
   };
 });
 export const { types: PublishTypes, reducer, handlers } = slice;

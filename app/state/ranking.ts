@@ -15,8 +15,9 @@ const initialState: RankingState = {
 const slice = defineSlice('RANKING_', initialState, (kit) => ({
   ...pagedList(kit, initialState, appendRepeated),
   setSummary: kit.put('summary'),
-  cleanRanking: kit.on(({ summary }) => ({ ...initialState, summary })),
   getSummary: kit.command(),
+  // Nothing sends this one yet.
+  cleanRanking: kit.on(({ summary }) => ({ ...initialState, summary })),
 }));
 export const { types: RankingTypes, reducer, handlers } = slice;
 export { initialState };

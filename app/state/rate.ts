@@ -37,16 +37,18 @@ const slice = defineSlice('RATE_', initialState, (kit) => ({
   updateRate: merge(kit, 'rate'),
   updateThankyou: merge(kit, 'thankyou'),
   ...switches(kit, 'Sending'),
-  ...kit.patch({
-    setSuccessModal: { showSuccessModal: true },
-    unsetSuccessModal: { showSuccessModal: false },
-  }),
 
   get: kit.command((requestId: Id) => ({ requestId })),
   /** The receiver's rating, with thanks or the reason for none. */
   send: kit.command((noThanks?: boolean) => ({ noThanks })),
   /** The giver's. */
   sendRate: kit.command(),
+
+  // Nothing sends these yet.
+  ...kit.patch({
+    setSuccessModal: { showSuccessModal: true },
+    unsetSuccessModal: { showSuccessModal: false },
+  }),
 }));
 export const { types: RateTypes, reducer, handlers } = slice;
 export { initialState };

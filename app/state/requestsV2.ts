@@ -34,7 +34,7 @@ const slice = defineSlice('REQUESTSV2_', initialState, (kit) => {
       ...state,
       wishes: [...state.wishes, ...wishes],
     })),
-    // No worker answers this one.
+    // Nothing sends this one yet, nor is there a worker for it.
     setToastVisibility: command((shouldBeVisible: boolean) => ({ shouldBeVisible })),
   };
 });

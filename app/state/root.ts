@@ -65,7 +65,10 @@ const lasting = {
   system,
 };
 
-/** All others start anew for the next member. */
+/**
+ * All others start anew for the next member. That takes no `clean` of theirs: screens send it when
+ * they close, and for many slices nothing does yet.
+ */
 const ofMember = {
   address,
   auth,

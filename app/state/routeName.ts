@@ -10,11 +10,12 @@ const initialState = {
 };
 
 const slice = defineSlice('ROUTE_NAME_', initialState, ({ on, put, optional }) => ({
-  clean: on(() => initialState),
   set: put('routeName'),
   setKey: put('key'),
   setPrev: put('prev'),
   setRouteParams: optional('routeParams'),
+  // Nothing sends this one yet.
+  clean: on(() => initialState),
 }));
 export const { types: RouteNameTypes, reducer, handlers } = slice;
 export { initialState };

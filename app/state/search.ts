@@ -15,12 +15,13 @@ const initialState = {
 
 const slice = defineSlice('SEARCH_', initialState, ({ on, put }) => ({
   clean: on(() => initialState),
-  cleanData: on(({ address }) => ({ ...initialState, address })),
-  cleanSearch: on(({ category }) => ({ ...initialState, category })),
   updateText: put('text'),
   updateCategory: put('category'),
   updateAddress: put('address'),
   updateRadius: put('radius'),
+  // Nothing sends these yet.
+  cleanData: on(({ address }) => ({ ...initialState, address })),
+  cleanSearch: on(({ category }) => ({ ...initialState, category })),
 }));
 export const { types: SearchTypes, reducer, handlers } = slice;
 export { initialState };

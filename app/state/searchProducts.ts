@@ -88,6 +88,7 @@ const slice = defineSlice('SEARCH_PRODUCTS_', initialState, (kit) => ({
   }),
 
   clean: kit.on(({ search }) => ({ ...initialState, search })),
+  // Nothing sends these yet.
   cleanDeep: kit.on(() => initialState),
   cleanSearch: kit.on(({ search: { filters } }) => ({
     ...initialState,

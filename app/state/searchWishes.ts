@@ -26,7 +26,6 @@ const initialState: SearchWishesState = {
 
 const slice = defineSlice('SEARCH_WISHES_', initialState, (kit) => ({
   ...pagedList(kit, initialState),
-  setNearbyResults: kit.put('nearbyResults'),
   setSearchType: kit.put('searchType'),
   ...within(kit, 'search', ({ put }) => ({
     updateText: put('text'),
@@ -35,6 +34,9 @@ const slice = defineSlice('SEARCH_WISHES_', initialState, (kit) => ({
     updateRadius: put('radius'),
     updateMyFriends: put('myFriends'),
   })),
+
+  // Nothing sends these yet.
+  setNearbyResults: kit.put('nearbyResults'),
   cleanDeep: kit.on(() => initialState),
   cleanSearch: kit.on(({ search: { category } }) => ({
     ...initialState,

@@ -21,10 +21,12 @@ const slice = defineSlice('SHORCUTS_', initialState, (kit) => ({
     }),
     (state, { wishIds, giveIds, byId }) => ({ ...state, wishIds, giveIds, byId }),
   ),
-  ...switches(kit, 'Fetching', 'Active'),
+  ...switches(kit, 'Fetching'),
   clean: kit.on(() => initialState),
-  cleanData: kit.on(({ isActive }) => ({ ...initialState, isActive })),
   get: kit.command(),
+  // Nothing sends these yet.
+  ...switches(kit, 'Active'),
+  cleanData: kit.on(({ isActive }) => ({ ...initialState, isActive })),
 }));
 export const { types: ShortcutsTypes, reducer, handlers } = slice;
 export { initialState };

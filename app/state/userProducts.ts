@@ -31,7 +31,6 @@ const slice = defineSlice('USER_PRODUCTS_', initialState, (kit) => {
       (state, { user }) =>
         sameId(state.user?.id, user.id) ? { ...state, user } : { ...initialState, user },
     ),
-    unset: kit.optional('user'),
     setGive: fill(kit, 'giveIds', 'giveById'),
     setWish: fill(kit, 'wishIds', 'wishById'),
     ...switches(
@@ -43,9 +42,12 @@ const slice = defineSlice('USER_PRODUCTS_', initialState, (kit) => {
     ),
     clean: kit.on(() => initialState),
 
-    get: kit.command((user: UserSummary) => ({ user })),
     getGive: getPage,
     getWish: getPage,
+
+    // Nothing sends these yet.
+    unset: kit.optional('user'),
+    get: kit.command((user: UserSummary) => ({ user })),
   };
 });
 export const { types: UserProductsTypes, reducer, handlers } = slice;

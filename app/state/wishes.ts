@@ -31,6 +31,7 @@ const ofWish = (wishId: Id) => ({ wishId });
 const slice = defineSlice('WISHES_', initialState, (kit) => {
   const { on, put, patch, command, asking } = kit;
   return {
+    // Nothing loads this list yet: the feeds show what a search has found.
     ...pagedList(kit, initialState),
     setWish: put('wish'),
     updateWish: merge(kit, 'wish'),
@@ -40,11 +41,7 @@ const slice = defineSlice('WISHES_', initialState, (kit) => {
     ),
     setOffers: put('offers'),
     setOffer: merge(kit, 'offer'),
-    ...patch({
-      cleanWishes: noPages(20),
-      cleanOffer: { offer: initialState.offer },
-      cleanOffers: { offers: [] },
-    }),
+    ...patch({ cleanOffer: { offer: initialState.offer } }),
 
     getWish: asking<Presence>()((wishId: Id, isIdSlug?: boolean) => ({ wishId, isIdSlug })),
     getOffers: command(ofWish),
@@ -56,12 +53,15 @@ const slice = defineSlice('WISHES_', initialState, (kit) => {
     })),
     toggleLike: command(ofWish),
     report: command((wishId: Id, message: string) => ({ wishId, message })),
-    privatize: command((wishId: Id, value: boolean) => ({ wishId, value })),
     unList: command(ofWish),
-    repost: command(ofWish),
     reactivate: command(ofWish),
-    reactivateAll: command(),
     delete: command(ofWish),
+
+    // Nothing sends these yet.
+    ...patch({ cleanWishes: noPages(20), cleanOffers: { offers: [] } }),
+    privatize: command((wishId: Id, value: boolean) => ({ wishId, value })),
+    repost: command(ofWish),
+    reactivateAll: command(),
   };
 });
 export const { types: WishesTypes, reducer, handlers } = slice;

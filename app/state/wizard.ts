@@ -19,10 +19,12 @@ const slice = defineSlice('WIZARD_', initialState, ({ on, optional, command }) =
   clean: on(() => initialState),
 
   init: command((from?: string) => ({ from })),
-  get: command((from?: string) => ({ from })),
   finish: command((action: Opening) => ({ action })),
-  navigateRequirement: command((requirement: string) => ({ requirement })),
   navigateToNextIfNeeded: command(),
+
+  // Nothing sends these yet.
+  get: command((from?: string) => ({ from })),
+  navigateRequirement: command((requirement: string) => ({ requirement })),
 }));
 export const { types: WizardTypes, reducer, handlers } = slice;
 export { initialState };

@@ -20,7 +20,7 @@ test('a message that fails comes back into the box', () => {
 });
 
 test('one whose writer has signed out comes back to nobody', () => {
-  expect(after(...sends, writing.clean(), writing.fail(chat, hello))).toEqual(nothing);
+  expect(after(writing.fail(chat, hello))).toEqual(nothing);
 });
 
 test('one that fails while the next is being typed waits to be sent again', () => {

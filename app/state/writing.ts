@@ -52,7 +52,6 @@ const slice = defineSlice('WRITING_', initialState, ({ on }) => {
     outbox.filter((other) => other.key !== key);
 
   return {
-    clean: on(() => initialState),
     setTyped: inChat((now, typed: string) => ({ ...now, typed })),
     /** Takes a message out of the box, or one that failed, and sends it on its way. */
     leave: inChat(({ typed, outbox }, message: Outgoing) => ({

@@ -26,5 +26,5 @@ const orphanless = { android: 'highQuality', web: { textWrapStyle: 'pretty' } as
 /** Centred lines are of about one length. */
 const balanced = { android: 'balanced', web: { textWrapStyle: 'balance' } as object } as const;
 
-/** The same with a style that may move. */
+/** The same with a style that may move. Nothing shows it yet. */
 export const AnimatedSText = Animated.createAnimatedComponent(SText);

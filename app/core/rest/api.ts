@@ -25,7 +25,7 @@ import { wishes } from './wishes';
 import { wizard } from './wizard';
 import { zone } from './zone';
 
-/** Every call that the back-end answers, and the client that makes them. */
+/** Every call that the back-end answers, also those that nothing makes yet, and their client. */
 export const api = {
   client,
   address,

@@ -2,6 +2,7 @@ import { appSettings } from '../config';
 import error from './error';
 import info from './info';
 
+/** All that members read, and some texts that nothing shows yet. */
 export default {
   error,
   info,

@@ -68,9 +68,10 @@ export const pagedList = <State extends PagedList<unknown>>(
   ...pagedRows(kit, initialState, append),
   ...switches(kit, 'Fetching', 'FetchingLoadmore'),
   clean: kit.on(() => initialState),
-  cleanPagination: kit.on((state) => ({ ...state, pagination: initialState.pagination })),
   get: kit.command(),
   loadMore: kit.command(),
+  // Nothing sends this one yet.
+  cleanPagination: kit.on((state) => ({ ...state, pagination: initialState.pagination })),
 });
 
 /**

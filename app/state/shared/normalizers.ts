@@ -9,5 +9,5 @@ export function normalize<Row extends { id: Id }>(list: Row[]): Rows<Row> {
   return { ids: rows.map(({ id }) => id), byId };
 }
 
-/** The first name. */
+/** The first name. Nothing shows it yet. */
 export const normalizeName = (name: string) => name.replace(/ .*/s, '');

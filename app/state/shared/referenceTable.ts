@@ -11,8 +11,9 @@ export function referenceTable<Row>(prefix: string) {
       (ids: Id[], byId: Record<Id, Row>) => ({ ids, byId }),
       (state, { ids, byId }) => ({ ...state, ids, byId }),
     ),
+    get: kit.command(),
+    // Nothing sends these yet: the tables are there at once, and the same for every member.
     ...switches(kit, 'Fetching'),
     clean: kit.on(() => initialState),
-    get: kit.command(),
   }));
 }

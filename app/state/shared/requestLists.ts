@@ -41,9 +41,10 @@ function cursorOf<State extends Lists, Name extends Side>({ on, command }: Kit<S
       (noMore: boolean) => ({ noMore }),
       (state, { noMore }) => move(state, { noMore }),
     ),
-    cleanPagination: on((state) => move(state, initialLists[key])),
     list: command(),
     loadMore: command(),
+    // Nothing sends this one yet.
+    cleanPagination: on((state) => move(state, initialLists[key])),
   });
 }
 
@@ -79,8 +80,6 @@ export const requestLists = <State extends Lists>(kit: Kit<State>, initialState:
       shippingRequests: [...state.shippingRequests, productId],
     })),
 
-    get: command(ofRequest),
-    check: command(ofRequest),
     seen: command(ofRequest),
     accept: command((requestId: Id, data?: { productId?: Id; wishId?: Id }) => ({
       requestId,
@@ -91,7 +90,10 @@ export const requestLists = <State extends Lists>(kit: Kit<State>, initialState:
     showPending: command((request: ProductRequest) => ({ request })),
     requestShipping: command(ofProduct),
     reportProblem: command((requestId: Id, params: ProblemReport) => ({ requestId, params })),
-    // No worker answers this one.
+
+    // Nothing sends these yet, nor is there a worker for the last one.
+    get: command(ofRequest),
+    check: command(ofRequest),
     deleteRequest: command(ofRequest),
   };
 };

@@ -125,6 +125,7 @@ export const SkeletonChatListItem = () => (
 );
 export const SkeletonChatList = listOf(SkeletonChatListItem, 'container pt10', 0);
 
+/** Nothing shows this one yet. */
 export const SkeletonCategoryList = ({ num = 8, style }: Styled & { num?: number }) => (
   <Box {...loading} types="row-top" style={[styles.categories, style]}>
     {Array.from({ length: num }, (_, at) => (
