@@ -20,7 +20,7 @@ async function take(page, path) {
 const perform = {
   /** Signs a sample member in: `as:lucia@yorbel.test`. */
   as: (page, email) => signIn(page, email),
-  /** Opens a route, with its params as JSON if it needs some: `open:Invite`, `open:Chat={"chatId":9}`. */
+  /** Opens a route, with its params as JSON: `open:Profile={"profile":{"username":"ana"}}`. */
   async open(page, given) {
     const [, routeName, params = '{}'] = given.match(/^(\w+)=?(.+)?$/s);
     await page.evaluate((detail) => dispatchEvent(new CustomEvent('yorbel:route', { detail })), {
