@@ -1,5 +1,6 @@
 import { isCharged } from '../platform/cardService';
 import { secrets } from '../platform/secrets';
+import { kept } from './kept';
 import { type Id, sameId } from './records';
 
 /** What a card may have been charged for a request, while the back-end may not know of it yet. */
@@ -16,16 +17,8 @@ export interface Charge {
   isCharged?: boolean;
 }
 
-const key = 'CHARGES';
-const all = async (): Promise<Charge[]> => JSON.parse((await secrets.get(key)) ?? '[]');
+const { read: all, change } = kept<Charge[]>(secrets, 'CHARGES', []);
 
-let last = Promise.resolve();
-function change(make: (held: Charge[]) => Charge[]) {
-  last = last
-    .catch(() => undefined)
-    .then(async () => secrets.set(key, JSON.stringify(make(await all()))));
-  return last;
-}
 type Purpose = Pick<Charge, 'subjectId' | 'payerId'>;
 const isFor = (one: Purpose, other: Purpose) =>
   sameId(one.subjectId, other.subjectId) && sameId(one.payerId, other.payerId);

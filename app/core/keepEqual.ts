@@ -1,4 +1,4 @@
-import { isRecord } from './rest/client';
+import { isRecord } from './utilities';
 
 /**
  * The new value, but for each part of it that equals what is held, the held one: so only what has

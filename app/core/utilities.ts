@@ -28,14 +28,14 @@ export const formatAddress = (place: GeocodedPlace = {}): Partial<Address> => ({
   lng: place.position?.lng,
 });
 
-/** Whether two lists hold different records, whatever their order. */
+/** Whether two lists hold different records, whatever their order. Nothing asks that yet. */
 export function compareByIds(listA: { id: Id }[], listB: { id: Id }[]) {
   const idsOf = (list: { id: Id }[]) => [...new Set(list.map(({ id }) => String(id)))].sort();
   return idsOf(listA).join() !== idsOf(listB).join();
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  Object.prototype.toString.call(value) === '[object Object]';
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** How many fields of the first record have another value in the second. */
 export function countDifferences(recordA: unknown, recordB: unknown) {
@@ -45,7 +45,10 @@ export function countDifferences(recordA: unknown, recordB: unknown) {
   ).length;
 }
 
-/** How a full-screen picture or film fills the screen: long screens crop it, others stretch it. */
+/**
+ * How a full-screen picture or film fills the screen: long screens crop it, others stretch it.
+ * Nothing uses it yet.
+ */
 export const screenRatioMediaProps = (screen: { screenWidth: number; screenHeight: number }) =>
   ({
     resizeMode: screen.screenHeight / screen.screenWidth > 1.78 ? 'cover' : 'stretch',

@@ -3,6 +3,7 @@ import { analytics } from '../core/analytics/analytics';
 import { config } from '../core/config';
 import global, { FLAG_STATUS } from '../core/global';
 import { navigate } from '../core/navigator/navigator';
+import { STATUS } from '../core/rest/client';
 import system, { type Permissions } from '../core/system';
 import { trans } from '../core/texts/trans';
 import { getFullUrl } from '../core/utilities';
@@ -24,7 +25,6 @@ import { reportUnfinished } from './purchases';
 import { to } from './shared/opening';
 import { bind, type Steps } from './shared/steps';
 
-const UNAUTHORIZED = 401;
 const patience = 5000;
 
 /**
@@ -96,7 +96,7 @@ async function resumeSession(steps: Steps, cards: Promise<void>) {
     return true;
   }
   const session = await inTime(steps, api.profile.session());
-  if (session?.status === UNAUTHORIZED) return false; // The client signs the member out.
+  if (session?.status === STATUS.UNAUTHORIZED) return false; // The client signs the member out.
   if (member.anonymous) {
     dispatch(auth.logout());
     return false;

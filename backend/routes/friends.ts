@@ -10,9 +10,9 @@ import {
 import { find, type Member } from '../state';
 import { giftSummary, wishSummary } from '../views/itemCards';
 import { memberSummary } from '../views/members';
+import { memberOf } from './members';
 import { search } from './search';
 
-const memberOf = ({ state, params }: Call) => find(state.members, params.id);
 const page = (call: Call, members: Member[]) =>
   pageOf(members, call.query, 10).map((member) => memberSummary(call, member));
 

@@ -6,8 +6,7 @@ import { isLive } from '../rules/keys';
 import { day, type Exchange, find, type Item, type Kind, type Member, type State } from '../state';
 import { requestView, unreadOf } from '../views/exchanges';
 import { activityItem, giftSummary } from '../views/itemCards';
-
-const memberOf = ({ state, params }: Call) => find(state.members, params.id);
+import { memberOf } from './members';
 
 /** Which items the tabs of a profile show. */
 const filters: Record<string, (state: State, item: Item) => boolean> = {

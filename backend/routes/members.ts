@@ -9,7 +9,8 @@ import { type Exchange, find, type Member, type State, type StoredHandshake } fr
 import { handshakeView } from '../views/exchanges';
 import { handshakesOf, memberProfile, memberSummary } from '../views/members';
 
-const memberOf = ({ state, params }: Call) => find(state.members, params.id);
+/** The member whom a path names. */
+export const memberOf = ({ state, params }: Call) => find(state.members, params.id);
 function otherMember(call: Call): Member {
   const member = memberOf(call);
   return member === call.me ? refuse(422) : member;

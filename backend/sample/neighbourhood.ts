@@ -4,7 +4,7 @@ import { giveKeys, offer } from '../rules/exchange';
 import { isOnOffer } from '../rules/items';
 import { karmaLevelOf } from '../rules/karma';
 import { availableKeys, isLive, moveKeys, topUp } from '../rules/keys';
-import { acceptInvitation, newMember } from '../rules/members';
+import { acceptInvitation, givenName, newMember } from '../rules/members';
 import { cardOf, defaultFace, firstCards } from '../rules/news';
 import { befriend, friendsOf, groupsOf } from '../rules/relations';
 import { day, find, type Item, type Kind, type Member, State } from '../state';
@@ -16,11 +16,9 @@ import { friendRequests, friends, members, password } from './members';
 import { exchanges, keyGifts, keyPacks, mostWanted, offers } from './present';
 import { wishes } from './wishes';
 
-const firstName = (fullname: string) => fullname.split(' ')[0] ?? '';
-
 function addMembers(state: State) {
   for (const { fullname, portrait, network, place, invitedBy, bio, more } of members) {
-    const name = firstName(fullname);
+    const name = givenName(fullname);
     const username = plain(name);
     const email = `${username}@yorbel.test`;
     const member = newMember(state, {
@@ -63,10 +61,10 @@ function addMembers(state: State) {
 
 /** Over a year of gifts, given by the rules that hold for everybody. */
 function liveThroughThePast(state: State, from: number, until: number) {
-  const active = members.filter(({ place }) => place).map(({ fullname }) => firstName(fullname));
+  const active = members.filter(({ place }) => place).map(({ fullname }) => givenName(fullname));
   const given = members
     .flatMap(({ fullname, gave }) =>
-      Array.from({ length: gave }, (_, index) => ({ name: firstName(fullname), index })),
+      Array.from({ length: gave }, (_, index) => ({ name: givenName(fullname), index })),
     )
     .sort((one, other) => one.index - other.index);
   given.forEach(({ name, index }, number) => {

@@ -3,6 +3,7 @@ import { connectivity } from '../../platform/connectivity';
 import { secrets } from '../../platform/secrets';
 import { config } from '../config';
 import global from '../global';
+import { isRecord } from '../utilities';
 
 /**
  * What every endpoint answers; none ever raises. What somebody else answers, as the log-in page of a
@@ -34,7 +35,7 @@ interface Store {
   dispatch(action: UnknownAction): unknown;
 }
 
-const STATUS = { UNAUTHORIZED: 401, NOTFOUND: 404 };
+export const STATUS = { UNAUTHORIZED: 401, NOT_FOUND: 404 };
 
 /** Speaks with the back-end for one member, whose token it keeps in the phone's secret storage. */
 export function createClient(tokenKey = 'AUTH_TOKEN') {
@@ -87,7 +88,7 @@ export function createClient(tokenKey = 'AUTH_TOKEN') {
         if (store?.getState().global.connected === false) store.dispatch(global.connect());
         return { ok: true, problem: null, status, data };
       }
-      if (status === STATUS.NOTFOUND) probeConnection();
+      if (status === STATUS.NOT_FOUND) probeConnection();
       // Signing out removes the device: refused, that must not sign out again.
       const isMember = !server && !address.includes('/user/device');
       if (status === STATUS.UNAUTHORIZED && isMember) onUnauthorized();
@@ -129,9 +130,6 @@ function parse(text: string): unknown {
     return null;
   }
 }
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function refusalOf(data: unknown): Refusal | null {
   if (typeof data === 'string') return { message: data };

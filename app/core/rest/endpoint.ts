@@ -1,5 +1,6 @@
 import type { Id, Page } from '../records';
-import { type ApiResponse, type Client, client, isRecord, type Request } from './client';
+import { isRecord } from '../utilities';
+import { type ApiResponse, type Client, client, type Request } from './client';
 
 type Call<Argument, Data> = (argument: Argument) => Promise<ApiResponse<Data>>;
 type Send<Argument> = (argument: Argument) => unknown;

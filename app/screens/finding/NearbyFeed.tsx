@@ -6,7 +6,6 @@ import { CategorySelector } from '../../components/dialogs/Selectors';
 import { InputBar } from '../../components/forms/InputBar';
 import type { GridHandle } from '../../components/lists/MasonryGrid';
 import { NoNearbyResults } from '../../components/lists/NoNearbyResults';
-import { NoResults } from '../../components/lists/NoResults';
 import { SkeletonDiscoverScreen } from '../../components/lists/skeletons/SkeletonListScreen';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
@@ -18,6 +17,7 @@ import { Chips } from './Chips';
 import { FeedGrid } from './FeedGrid';
 import { placeOf } from './feedRules';
 import type { Feed, Found, Item } from './feeds';
+import { NothingFound } from './NothingFound';
 import { useFeed } from './useFeed';
 import { useOpening } from './useOpening';
 import { useTown } from './useTown';
@@ -28,7 +28,7 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
 }: {
   feed: Feed<Row, State>;
 }) {
-  const { actions, nothing } = feed;
+  const { actions } = feed;
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const state = useSelector(feed.select);
@@ -82,17 +82,7 @@ export function NearbyFeed<Row extends Item, State extends Found<Row>>({
           onOpen={openItem}
           showKeysLess
           header={note && <NoNearbyResults {...note} />}
-          nothing={
-            <NoResults
-              image={nothing.image}
-              height={110}
-              title={trans(nothing.title)}
-              text={trans(nothing.text)}
-              btnOk={trans(nothing.button)}
-              btnOkLeftIcon="plus"
-              action={() => dispatch(feed.convert())}
-            />
-          }
+          nothing={<NothingFound feed={feed} />}
         />
       )}
       <CategorySelector

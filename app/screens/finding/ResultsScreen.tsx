@@ -4,7 +4,6 @@ import { Box } from '../../components/basics/Box';
 import { LinearGradient } from '../../components/basics/LinearGradient';
 import { SText } from '../../components/basics/SText';
 import { NoNearbyResults } from '../../components/lists/NoNearbyResults';
-import { NoResults } from '../../components/lists/NoResults';
 import { SkeletonDiscoverScreen } from '../../components/lists/skeletons/SkeletonListScreen';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
@@ -15,6 +14,7 @@ import { Metrics } from '../../theme/metrics';
 import { FeedGrid } from './FeedGrid';
 import { tagsOf } from './feedRules';
 import { type Feed, type Found, gifts, type Item, wishes } from './feeds';
+import { NothingFound } from './NothingFound';
 import { useResults } from './useFeed';
 import { useOpening } from './useOpening';
 
@@ -25,7 +25,6 @@ export default function ResultsScreen() {
 }
 
 function Results<Row extends Item, State extends Found<Row>>({ feed }: { feed: Feed<Row, State> }) {
-  const { nothing, finder } = feed;
   const dispatch = useDispatch();
   const list = useResults(feed);
   const openItem = useOpening(feed);
@@ -50,14 +49,9 @@ function Results<Row extends Item, State extends Found<Row>>({ feed }: { feed: F
             </>
           }
           nothing={
-            <NoResults
-              image={finder.image}
-              height={110}
-              title={trans(nothing.title)}
-              text={trans(nothing.text)}
-              btnOk={trans(nothing.button)}
-              btnOkLeftIcon="plus"
-              action={() => dispatch(feed.convert())}
+            <NothingFound
+              feed={feed}
+              image={feed.finder.image}
               btnDismiss={trans('finder.products.notResults.btnDismiss')}
               dismiss={goOn}
             />

@@ -1,5 +1,5 @@
 import type { Id } from '../../core/records';
-import type { ApiResponse } from '../../core/rest/client';
+import { type ApiResponse, STATUS } from '../../core/rest/client';
 import type { Steps } from './steps';
 import { tries } from './tries';
 
@@ -8,7 +8,7 @@ import { tries } from './tries';
  * do it again. So no change has failed before the back-end was asked how things stand.
  */
 
-export const NOT_FOUND = 404;
+export const { NOT_FOUND } = STATUS;
 /** The answer that a change would have had. */
 export const done = <Data>(data: Data): ApiResponse<Data> => ({
   ok: true,

@@ -1,3 +1,4 @@
+import { kept } from '../../core/kept';
 import type { Id } from '../../core/records';
 import { storage } from '../../platform/storage';
 
@@ -7,26 +8,20 @@ import { storage } from '../../platform/storage';
  */
 type Tries = Record<string, { before: Id[]; at: number }>;
 
-const key = 'TRIES';
+const all = kept<Tries>(storage, 'TRIES', {});
 const minutes = 60_000;
 
-async function read(): Promise<Tries> {
-  const held: Tries = JSON.parse((await storage.get(key)) ?? '{}');
-  const isRecent = ({ at }: Tries[string]) => Math.abs(Date.now() - at) < 10 * minutes;
-  return Object.fromEntries(Object.entries(held).filter(([, one]) => isRecent(one)));
-}
-
-let last = Promise.resolve();
-function change(make: (held: Tries) => Tries) {
-  last = last
-    .then(async () => storage.set(key, JSON.stringify(make(await read()))))
-    // Without storage they just don't count.
-    .catch(() => undefined);
-  return last;
-}
+const recent = (held: Tries): Tries =>
+  Object.fromEntries(
+    Object.entries(held).filter(([, { at }]) => Math.abs(Date.now() - at) < 10 * minutes),
+  );
+// Without storage they just don't count.
+const read = () => all.read().then(recent, (): Tries => ({}));
+const change = (make: (held: Tries) => Tries) =>
+  all.change((held) => make(recent(held))).catch(() => undefined);
 
 export const tries = {
-  find: async (name: string) => (await read().catch((): Tries => ({})))[name]?.before,
+  find: async (name: string) => (await read())[name]?.before,
   keep: (name: string, before: Id[]) =>
     change((held) => ({ ...held, [name]: { before, at: Date.now() } })),
   forget: (name: string) => change(({ [name]: _done, ...others }) => others),
