@@ -192,6 +192,9 @@ test('who leaves while it is sent hears of a refusal, and finds all that was wri
   await phone.press('Volver');
   await phone.sees('Inicio');
 
+  // It was for all, so it isn't there in a form for a group.
+  await phone.openRoute('PublishProductIndex', { preSelectedGroup: { id: 1, name: 'Vecinos' } });
+  await phone.sees('Ponle nombre al regalo');
   await phone.page().getByRole('alert').click();
   await phone.sees(chair);
   expect(await phone.page().getByRole('button', { name: 'Cambiar la foto' }).count()).toBe(1);

@@ -22,6 +22,8 @@ export interface PublishDraft {
   draftId: number;
   /** Of the item being edited, and of one just published. */
   id: Id | null;
+  /** What a new one is written for, if not for all: a group, or the wish that it answers. */
+  purpose: string | null;
   title: string;
   description: string;
   /** Euros as typed; "0" is no price. */
@@ -54,6 +56,7 @@ export interface PublishDraft {
 const initialState: PublishDraft = {
   draftId: 1,
   id: null,
+  purpose: null,
   title: '',
   description: '',
   price: '0',

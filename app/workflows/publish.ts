@@ -56,7 +56,8 @@ const sending = <Answer>(
 ) =>
   busy(steps, publish, 'Sending', () => {
     const draft = steps.getState().publish;
-    return delivering(steps, { [formOf(kind, draft.id)]: draft }, () => work(draft));
+    const form = formOf(kind, draft.id ?? draft.purpose);
+    return delivering(steps, { [form]: draft }, () => work(draft));
   });
 
 const draftOf = ({ publish: { draftId } }: RootState) => draftId;

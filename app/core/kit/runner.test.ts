@@ -87,6 +87,12 @@ test("what must not happen twice doesn't, however often it is asked for meanwhil
   place.key = 'elsewhere';
   await third;
   expect(store.getState().slice(4)).toEqual(['gave 1']);
+
+  // Who asks for it again there is led on from there.
+  const fourth = start(creators.give(1));
+  place.key = 'further';
+  expect(await Promise.all([fourth, start(creators.give(1))])).toEqual([true, true]);
+  expect(store.getState().slice(5)).toEqual(['gave 1', 'thanked']);
 });
 
 test('signing out ends whatever is under way or waits for its turn', async () => {

@@ -101,6 +101,8 @@ interface End {
   isOvertaken: () => boolean;
   /** The screen that the command was sent from, if the member has left it. */
   left: () => Route | undefined;
+  /** Who sends the same again is with it again. */
+  rejoin: () => void;
 }
 const ends = new WeakMap<UnknownAction, End>();
 
@@ -128,7 +130,10 @@ export function createRunner<State, Api>(
   const newest = new Map<string, Running>();
   const last = new Map<string, End>();
 
-  function stepsOf(store: MiddlewareAPI, mine: Running): Steps<State, Api> & Pick<End, 'left'> {
+  function stepsOf(
+    store: MiddlewareAPI,
+    mine: Running,
+  ): Steps<State, Api> & Pick<End, 'left' | 'rejoin'> {
     const ifCurrent = <Result>(step: () => Result) => {
       if (!running.has(mine)) throw new Overtaken();
       return step();
@@ -150,6 +155,9 @@ export function createRunner<State, Api>(
     return {
       api,
       left,
+      rejoin: () => {
+        place = here();
+      },
       dispatch,
       follow: (action, elsewhere) =>
         ifCurrent(() => {
@@ -204,6 +212,7 @@ export function createRunner<State, Api>(
     const lane = `${once ? JSON.stringify(action) : type} ${subject}`;
     const before = last.get(lane);
     if (once && before) {
+      before.rejoin();
       ends.set(action, before);
       return result;
     }
@@ -212,7 +221,7 @@ export function createRunner<State, Api>(
     if (!queued && overtaken) end(store, overtaken);
     running.add(mine);
     newest.set(lane, mine);
-    const { left, ...steps } = stepsOf(store, mine);
+    const { left, rejoin, ...steps } = stepsOf(store, mine);
     let isOvertaken = false;
     const work = async () => {
       if (!running.has(mine)) throw new Overtaken();
@@ -229,7 +238,7 @@ export function createRunner<State, Api>(
         running.delete(mine);
         leaveLane(mine);
       });
-    const ending = { answer, isOvertaken: () => isOvertaken, left };
+    const ending = { answer, isOvertaken: () => isOvertaken, left, rejoin };
     last.set(lane, ending);
     ends.set(action, ending);
     return result;

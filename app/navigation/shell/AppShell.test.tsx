@@ -9,9 +9,11 @@ import { ask } from '../../core/dialogs/ask';
 import { filled, type InteractionPage } from '../../core/dialogs/dialog';
 import global from '../../core/global';
 import { navigate, reducer as navigator } from '../../core/navigator/navigator';
+import { getCurrentRoute } from '../../core/route';
 import system from '../../core/system';
 import auth from '../../state/auth';
-import notification from '../../state/notification';
+import { errorModals } from '../../state/dialogs/errors';
+import notification, { failureOn } from '../../state/notification';
 import { reducers } from '../../state/root';
 import type { Screens } from '../Navigator';
 import { useNavigation } from '../screen';
@@ -40,7 +42,12 @@ function start(screens: Screens = {}, Around: ElementType = Fragment, ...before:
     fireEvent.press(screen.getByText(text));
     act(() => jest.advanceTimersByTime(500));
   };
-  return { send, press, dialogs: () => store.getState().global };
+  return {
+    send,
+    press,
+    dialogs: () => store.getState().global,
+    here: () => getCurrentRoute(store.getState().navigator),
+  };
 }
 
 test('one dialog at a time, the most urgent first, once the start has ended', () => {
@@ -216,6 +223,23 @@ test('a banner leaves after its time, but not under a finger', () => {
   touch('responderRelease', 14);
   wait(1000);
   expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a failure leads to its own screen, not to another of the kind, until it is open again', () => {
+  const { send, here } = start();
+  const failure = failureOn({ key: 'left', routeName: 'Group' }, errorModals.UNKNOWN);
+  send(system.rehydratated(), navigate('Group', { groupId: 7 }), failure);
+  const touch = { nativeEvent: { pageX: 10, pageY: 20 } };
+  fireEvent(screen.getByRole('alert'), 'responderGrant', touch);
+  fireEvent(screen.getByRole('alert'), 'responderRelease', touch);
+  send();
+  expect(here()).toMatchObject({ routeName: 'Group' });
+  expect(here()?.params).toBeUndefined();
+
+  send(navigate('HomeIndex'), failure);
+  screen.getByRole('alert');
+  send(navigate('Group'));
   expect(screen.queryByRole('alert')).toBeNull();
 });
 

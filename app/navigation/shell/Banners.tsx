@@ -6,8 +6,9 @@ import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
 import { Live } from '../../components/basics/Live';
 import { SText } from '../../components/basics/SText';
-import { navigate } from '../../core/navigator/navigator';
+import { navigate, push } from '../../core/navigator/navigator';
 import type { RouteName } from '../../core/navigator/tree';
+import { getCurrentRoute, type Route } from '../../core/route';
 import { device } from '../../platform/device';
 import { moving } from '../../platform/motion';
 import { useSelector } from '../../state/hooks';
@@ -48,15 +49,24 @@ function titled(banner: Banner): Banner {
   return route ? { ...banner, title: titleOf(route) || title } : banner;
 }
 
+const isSame = (one?: Route, other?: Route) =>
+  one?.routeName === other?.routeName &&
+  JSON.stringify(one?.params) === JSON.stringify(other?.params);
+
 /** Drops in, stays for its time or as long as a finger holds it, and leaves when that lifts. */
 function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) {
   const dispatch = useDispatch();
   const { title, text, duration, route, onPress } = banner;
+  const here = useSelector(({ navigator }) => getCurrentRoute(navigator));
+  const [first] = useState(here?.key);
   const [top] = useState(() => new Animated.Value(above));
   const [isLeaving, setLeaving] = useState(false);
   const [isHeld, setHeld] = useState(false);
   const touch = useRef({ x: 0, y: 0 });
   const gone = useEffectEvent(onGone);
+  // Who has found the way back alone may have mended it by now.
+  const isBack = here?.key !== first && isSame(here, route);
+  if (isBack && !isLeaving) setLeaving(true);
 
   useEffect(() => {
     const animation = Animated.timing(top, {
@@ -84,7 +94,12 @@ function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) 
   }
   function press() {
     onPress?.(banner);
-    if (route) dispatch(navigate(route.routeName as RouteName, route.params as never));
+    if (route) {
+      // The same screen may be open about something else.
+      const isOther = here?.routeName === route.routeName && here.key !== route.key;
+      const open = isOther ? push : navigate;
+      dispatch(open(route.routeName as RouteName, route.params as never));
+    }
     setLeaving(true);
   }
   return (

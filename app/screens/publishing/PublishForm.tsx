@@ -14,6 +14,7 @@ import { infoModals } from '../../state/dialogs/infos';
 import { useStore } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
 import { Colors } from '../../theme/colors';
+import { idOf } from '../item/itemRules';
 import { draftOf, ofCategory } from './draftRules';
 import { FieldsStep } from './FieldsStep';
 import { PreviewStep } from './PreviewStep';
@@ -40,14 +41,16 @@ export function PublishForm({ isWish, item, answered, group, returns = false }: 
   const [step, setStep] = useState(1);
   const old = item && draftOf(item);
   const groups = { ...(group && { visibleForGroups: [group] }) };
+  const purpose = answered ? `for ${idOf(answered)}` : group ? `in ${group.id}` : null;
   // A new item that nobody has touched this of is sent as the draft has it.
-  const left = useUndelivered(isWish ? 'wish' : 'gift', old?.id);
+  const left = useUndelivered(isWish ? 'wish' : 'gift', old?.id ?? purpose);
   const [seen, setSeen] = useState<Visibility>(
     left ? seenBy(left) : { ...visibleForAll, ...old, ...groups },
   );
   const [draft, update] = useDraft(
     () =>
       left ?? {
+        purpose,
         address: getMainAddress(getState()),
         ...(answered?.category && ofCategory(answered.category.id, isWish)),
         ...old,
