@@ -57,9 +57,16 @@ test('a member pays a hand-over with a card, once, however the answers come', as
   await seesPaid();
 });
 
-test('who never presses again is told that the card was charged', async () => {
+test('who leaves too early is told that nothing was paid, and later that the card was charged', async () => {
   await signIn(phone, 'marcos@yorbel.test');
   await openPayment();
+  await phone.fill('Número de tarjeta', '4242 4242 4242 4242 12 40 123');
+  await phone.answerNext({ path: '/api/payment/create', delay: 1500 });
+  await phone.press('Pagar');
+  await phone.press('Volver');
+  await phone.page().getByRole('alert').click();
+  await phone.sees('Mastercard / termina en 5100');
+
   await phone.fill('Número de tarjeta', '4000 0000 0000 0077 12 40 123');
   await phone.press('Pagar');
   await phone.sees('Timeout');

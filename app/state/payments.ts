@@ -1,5 +1,6 @@
 import { defineSlice } from '../core/kit/slice';
 import type { Id, PaymentMethod } from '../core/records';
+import type { Route } from '../core/route';
 import { switches } from './shared/tableLines';
 
 /** A payment by card, while its screen is open. */
@@ -36,6 +37,8 @@ const slice = defineSlice('PAYMENTS_', initialState, (kit) => {
     fetchPublishableKey: command(),
     /** Gives what the phone confirms the payment with, and the id to sync it by. */
     createPayment: asking<{ token: string; id: Id }>()((subjectId: Id) => ({ subjectId })),
+    /** Tells who has left the page of a payment that it has come to nothing. */
+    tellUnpaid: command((payerId: Id, left: Route, reason?: string) => ({ payerId, left, reason })),
     syncPayment: command((paymentId: Id) => ({ paymentId })),
     /** Syncs what the member has paid and the back-end hasn't heard of. */
     settleCharges: command(),

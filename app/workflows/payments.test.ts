@@ -46,6 +46,17 @@ test('a token that comes after its page was closed is for no other payment', asy
   expect(lucia.state().global.error).toBeNull();
 });
 
+test('that nothing was paid is told to the payer, and not to who signs in next', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const left = { key: 'left', routeName: 'Payment' };
+  const banners = () => lucia.state().notification.localNotifications.length;
+  const me = Number(lucia.state().auth.user?.id);
+  await lucia.run(payments.tellUnpaid(me + 1, left));
+  expect(banners()).toBe(0);
+  await lucia.run(payments.tellUnpaid(me, left));
+  expect(banners()).toBe(1);
+});
+
 test('a card is kept and forgotten, and the list shows what the back-end has', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const cards = () => lucia.state().payments.paymentMethods.map(({ id }) => id);

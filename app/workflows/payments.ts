@@ -3,6 +3,7 @@ import global from '../core/global';
 import { type Id, sameId } from '../core/records';
 import { trans } from '../core/texts/trans';
 import { errorModals } from '../state/dialogs/errors';
+import { failureOn } from '../state/notification';
 import payments from '../state/payments';
 import { insist } from './shared/lostAnswers';
 import { bind, busy, fail, type Steps } from './shared/steps';
@@ -71,6 +72,11 @@ export const paymentsWorkers = bind(
       // It stays busy: the payment has still to be confirmed.
       dispatch(payments.setPayment(subjectId, data.token, data.id));
       return data;
+    },
+    tellUnpaid({ dispatch, getState }, { payerId, left, reason }) {
+      // Another member may have signed in since.
+      if (!sameId(getState().auth.user?.id, payerId)) return;
+      dispatch(failureOn(left, errorModals.PAYMENT_ERROR(reason)));
     },
     syncPayment: (steps, { paymentId }) =>
       busy(steps, payments, 'Fetching', async () => {

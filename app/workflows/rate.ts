@@ -1,23 +1,14 @@
 import { analytics } from '../core/analytics/analytics';
 import { navigate } from '../core/navigator/navigator';
-import type { Id, ProductRequest } from '../core/records';
-import type { ApiResponse } from '../core/rest/client';
+import type { ProductRequest } from '../core/records';
 import myProfile from '../state/myProfile';
 import rate from '../state/rate';
 import requests from '../state/requests';
 import type { RootState } from '../state/root';
-import { found, settle } from './shared/lostAnswers';
+import { settleStep } from './shared/requestLists';
 import { bind, busy, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
-
-/** Sends what is told of an exchange, which then shows in the request. */
-const tell = (
-  steps: Steps,
-  requestId: Id,
-  call: Promise<ApiResponse<ProductRequest>>,
-  isTold: (request: ProductRequest) => unknown,
-) => settle(steps, call, () => found(steps.api.productsRequests.get(requestId), isTold));
 
 /** Leads to the page that says so. */
 function showSuccess({ dispatch, follow }: Steps, request: ProductRequest) {
@@ -46,15 +37,15 @@ export const rateWorkers = bind(
         if (!request) return true; // It has been sent while the button was pressed again.
         const requestId = request.id;
         const params = { stars: written.stars, text: written.text || undefined };
-        const { ok, data } = await tell(
+        const rated = await settleStep(
           steps,
           requestId,
           api.productsRequests.rate({ requestId, params }),
           ({ giverRating }) => giverRating?.stars === params.stars,
         );
-        if (!ok || !data) return false;
+        if (!rated?.ok || !rated.data) return false;
         trackEvent(events.rate.rate, { request: requestId });
-        return showSuccess(steps, data);
+        return showSuccess(steps, rated.data);
       }),
 
     send: (steps, { noThanks }) =>
@@ -65,13 +56,13 @@ export const rateWorkers = bind(
         const requestId = request.id;
         const { stars, text, quality } = written;
         const rating = { stars, text: text || undefined, condition: quality };
-        const rated = await tell(
+        const rated = await settleStep(
           steps,
           requestId,
           api.productsRequests.rate({ requestId, params: rating }),
           ({ receiverRating }) => receiverRating?.stars === stars,
         );
-        if (!rated.ok) return false;
+        if (!rated?.ok) return false;
 
         const isThanked = ({ receiverThankYou, receiverNoThankYou }: ProductRequest) =>
           noThanks ? receiverNoThankYou : receiverThankYou;
@@ -79,7 +70,7 @@ export const rateWorkers = bind(
         if (rated.data && isThanked(rated.data)) return showSuccess(steps, rated.data);
         trackEvent(noThanks ? events.rate.noThanks : events.rate.thanks, { request: requestId });
         const { badges, text: thanks, reason, extraPoints } = thankyou;
-        const { ok, data } = await tell(
+        const thanked = await settleStep(
           steps,
           requestId,
           noThanks
@@ -90,9 +81,9 @@ export const rateWorkers = bind(
               }),
           isThanked,
         );
-        if (!ok || !data) return false;
+        if (!thanked?.ok || !thanked.data) return false;
         trackEvent(events.rate.thanksPoints, { request: requestId });
-        return showSuccess(steps, data);
+        return showSuccess(steps, thanked.data);
       }),
   },
   { once: ['send', 'sendRate'], apart: { send: requestOf, sendRate: requestOf } },

@@ -19,7 +19,7 @@ import { amountDue } from '../chats/chatRules';
  */
 export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
   const { dispatch, getState } = useStore();
-  const { isFocused, setParams } = useNavigation<'Payment'>();
+  const { isFocused, routeKey: key, routeName, setParams } = useNavigation<'Payment'>();
   const [send] = useCommand();
   const [isPaying, setPaying] = useState(false);
 
@@ -34,7 +34,10 @@ export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
     return request && isIt(request) ? amountDue(request, roleIn(request, auth.user?.id)) : 0;
   }
   function tell(reason?: string) {
+    const { user } = getState().auth;
+    const left = { key, routeName, params: { subjectId, amount } };
     if (isFocused()) dispatch(global.error(errorModals.PAYMENT_ERROR(reason)));
+    else if (user) dispatch(payments.tellUnpaid(user.id, left, reason));
   }
 
   async function charge(savedCardId: string | null) {
@@ -53,7 +56,8 @@ export function useCardPayment({ subjectId, amount }: RouteParams['Payment']) {
       return tell();
     }
     const payment = await send(payments.createPayment(subjectId));
-    if (!payment) return undefined;
+    // What the back-end refuses here has been told.
+    if (!payment) return isFocused() ? undefined : tell();
     const kept = { ...payment, ...purpose, publishableKey, triedAt: Date.now() };
     await charges.keep(kept);
     return { ...kept, ...(await cards.confirm(kept, savedCardId)) };

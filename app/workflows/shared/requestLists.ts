@@ -85,6 +85,28 @@ const isOver = (status: RequestStatus) => ['rejected', 'cancelled', 'closed'].in
 const isConfirmed: Done = (status, role) =>
   [`confirmed_by_${role}`, 'delivered', 'rated', 'completed'].includes(status);
 
+/**
+ * Settles what a member has sent about an exchange. The other one may have ended it meanwhile: then
+ * the member is told so, and it gives nothing.
+ */
+export async function settleStep(
+  steps: Steps,
+  requestId: Id,
+  call: Promise<ApiResponse<ProductRequest>>,
+  isDone: (request: ProductRequest) => unknown,
+) {
+  let isEnded = false;
+  const answer = await settle(steps, call, () =>
+    found(steps.api.productsRequests.get(requestId), (request) => {
+      isEnded = isOver(request.status);
+      return isDone(request);
+    }),
+  );
+  if (answer.ok || !isEnded) return answer;
+  fail(steps, errorModals.REQUEST_ENDED);
+  return undefined;
+}
+
 /** Takes a step of the exchange and shows where it stands then. */
 async function advance(
   steps: Steps,
@@ -93,18 +115,13 @@ async function advance(
   call: Promise<ApiResponse<ProductRequest>>,
   isDone: Done,
 ) {
-  const { api, dispatch, getState } = steps;
+  const { dispatch, getState } = steps;
   const me = getState().auth.user?.id;
-  let isEnded = false;
-  const answer = await settle(steps, call, () =>
-    found(api.productsRequests.get(requestId), (request) => {
-      isEnded = isOver(request.status);
-      return isDone(request.status, roleIn(request, me));
-    }),
+  const answer = await settleStep(steps, requestId, call, (request) =>
+    isDone(request.status, roleIn(request, me)),
   );
+  if (!answer) return false;
   const { ok, data } = answer;
-  // The other member may have ended it meanwhile.
-  if (!ok && isEnded) return fail(steps, errorModals.REQUEST_ENDED);
   if (!ok || !data) return tellRefusal(steps, answer);
   trackEvent(event, { request: requestId });
   dispatch(myProfile.get());
