@@ -2,9 +2,11 @@ import { request as open } from 'node:http';
 import type {
   Chat,
   Handshake,
+  Page,
   Photo,
   Product,
   ProductRequest,
+  TimelineCard,
   UserProfile,
 } from '../app/core/records';
 import { createBackend } from './createBackend';
@@ -156,6 +158,15 @@ test('members act only for themselves', async () => {
   expect((await send('GET', '/api/user', undefined, 'nobody')).status).toBe(401);
   const wrong = { grant_type: 'password', username: 'lucia@yorbel.test', password: 'x' };
   expect((await send('POST', '/oauth/token', wrong)).status).toBe(400);
+});
+
+test('a deleted gift leaves the home decks', async () => {
+  const [marcos, ana] = [await signIn('marcos'), await signIn('ana')];
+  const deck = async () => (await marcos.get<Page<TimelineCard>>('/api/user/timeline')).data;
+  const scarf = (await deck()).find(({ title }) => title === 'Bufanda y guantes de lana');
+  const id = scarf?.action?.deepLink?.split('/').at(-1);
+  expect((await ana.call('DELETE', `/api/product/${id}`)).status).toBe(200);
+  expect((await deck()).map((card) => card.id)).not.toContain(scarf?.id);
 });
 
 test('a private gift shows itself only to those it is meant for', async () => {

@@ -1,12 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import global, { isTelling } from '../core/global';
 import { navigate } from '../core/navigator/navigator';
-import type { FriendshipStatus, Group, Id } from '../core/records';
+import type { FriendshipStatus, Group, Id, Photo } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import { getCurrentRoute } from '../core/route';
 import { PRODUCT } from '../core/statuses';
 import { getMainAddress } from '../state/address';
 import auth from '../state/auth';
+import { errorModals } from '../state/dialogs/errors';
 import friends from '../state/friends';
 import friendsRequests from '../state/friendsRequests';
 import group from '../state/group';
@@ -413,6 +414,18 @@ describe('a try without an answer', () => {
     },
   );
 
+  test('has made the gift that then gets the pictures of the next one', async () => {
+    const { lucia, command } = await start('a gift published');
+    atAnswers(lose);
+    expect(await lucia.run(command)).toBe(false);
+    jest.restoreAllMocks();
+    lucia.dispatch(publish.setImage({ image: { url: '/pictures/gifts/chair.jpg' } } as Photo));
+    expect(await lucia.run(publish.publishProduct())).toBeTruthy();
+    const [chair, ...others] = await called(lucia, 'Silla');
+    expect((await read(lucia.api.products.get(chair?.id ?? 0))).photos).toHaveLength(1);
+    expect(others).toEqual([]);
+  });
+
   test('is over after a while: who then gives the same keys gives them again', async () => {
     const { lucia, command, count, before } = await start('keys given');
     atAnswers(lose);
@@ -438,6 +451,16 @@ describe('a try without an answer', () => {
     expect(await lucia.run({ ...command })).toBe(true);
     expect(Number(await count())).toBe(before + 1);
   });
+});
+
+test('who rates an exchange that the other has called off meanwhile is told so', async () => {
+  const [lucia, marcos] = [await signIn('lucia@yorbel.test'), await signIn('marcos@yorbel.test')];
+  const { id } = await exchange(marcos, lucia, 'accept');
+  lucia.dispatch(rate.set(await read(lucia.api.productsRequests.confirm(id))));
+  lucia.dispatch(rate.updateRate({ stars: 5 }));
+  await read(marcos.api.productsRequests.reject({ requestId: id, params: { message: 'No' } }));
+  expect(await lucia.run(rate.send())).toBe(false);
+  expect(lucia.state().global.error).toBe(errorModals.REQUEST_ENDED);
 });
 
 describe('a group that is refused once the member has gone on', () => {

@@ -54,6 +54,7 @@ const create = (steps: Steps, params: GroupBody) => {
     list: profile.groups,
     isIt: ({ isMine, name }) => isMine !== false && name === params.name.trim(),
     read: ({ id }) => calls.get(id),
+    renew: ({ id }) => calls.edit(id, params),
   });
 };
 

@@ -15,6 +15,8 @@ export interface News {
   link: string;
 }
 
+const deepLinkTo = (link: string) => `yorbel://yorbel/${link}`;
+
 export function cardOf(
   state: State,
   { label, link, ...news }: News,
@@ -24,11 +26,18 @@ export function cardOf(
     id: state.newId(),
     ...news,
     imageType: news.image.startsWith('/') ? 'Image@Izq' : 'Icon@Izq',
-    action: { label, deepLink: `yorbel://yorbel/${link}` },
+    action: { label, deepLink: deepLinkTo(link) },
     urc: true,
     read: false,
     ...more,
   };
+}
+
+/** Takes the cards that lead to what is no more off all decks. */
+export function dropCards(state: State, link: string) {
+  for (const member of state.members) {
+    member.cards = member.cards.filter(({ action }) => action?.deepLink !== deepLinkTo(link));
+  }
 }
 
 /** Tells a member what another one did: a card of the home deck and a notice of the feed. */

@@ -43,6 +43,7 @@ interface Kind<Of extends Item = Item> {
   reactivatedAll: AnalyticsEvent;
   calls(api: Api): {
     get(id: Id, isIdSlug?: boolean): Promise<ApiResponse<Of>>;
+    edit(body: { id: Id }): Promise<ApiResponse<Of>>;
     delete: Call;
     reactivate: Call<Of>;
     reactivateAll(): Promise<ApiResponse>;
@@ -176,6 +177,7 @@ export function makeItem<Of extends Item, Body extends object>(
     list: () => kind.list(steps, { userId }),
     isIt: (row) => row.type === kind.name && row.title === title.trim(),
     read: ({ id }) => kind.calls(steps.api).get(id),
+    renew: ({ id }) => kind.calls(steps.api).edit({ ...body, id }),
   });
 }
 

@@ -67,6 +67,8 @@ interface Making<Made, Row> {
   isIt: (row: Row) => boolean;
   /** What `create` would have answered. */
   read: (row: Row) => Promise<ApiResponse<Made>>;
+  /** The same for what an earlier try has made, with the pictures that are sent now. */
+  renew?: (row: Row) => Promise<ApiResponse<Made>>;
 }
 
 /** Pictures aren't part of it: each time they are sent they have other addresses. */
@@ -80,7 +82,7 @@ const nameOf = (memberId: Id | undefined, what: object) =>
  */
 export async function make<Made, Row extends { id: Id }>(
   { getState, wait }: Steps,
-  { what, create, list, isIt, read }: Making<Made, Row>,
+  { what, create, list, isIt, read, renew = read }: Making<Made, Row>,
 ): Promise<ApiResponse<Made>> {
   const name = nameOf(getState().auth.user?.id, what);
   const start = await wait(list());
@@ -90,7 +92,7 @@ export async function make<Made, Row extends { id: Id }>(
     ok && data?.find((row) => !before.includes(row.id) && isIt(row));
 
   const earlier = gained(start);
-  if (earlier) return take(earlier);
+  if (earlier) return take(renew(earlier));
   await wait(tries.keep(name, before));
   const answer = await wait(create());
   if (answer.ok || answer.problem === 'CLIENT_ERROR') {
@@ -98,10 +100,10 @@ export async function make<Made, Row extends { id: Id }>(
     return answer;
   }
   const made = gained(await wait(list()));
-  return made ? take(made) : answer;
+  return made ? take(read(made)) : answer;
 
-  async function take(row: Row) {
-    const whole = await wait(read(row));
+  async function take(call: Promise<ApiResponse<Made>>) {
+    const whole = await wait(call);
     if (whole.ok) await wait(tries.forget(name));
     return whole;
   }
