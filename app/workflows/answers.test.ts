@@ -414,15 +414,17 @@ describe('a try without an answer', () => {
     },
   );
 
-  test('has made the gift that then gets the pictures of the next one', async () => {
+  test('has made the gift that then gets what was changed for the next one', async () => {
     const { lucia, command } = await start('a gift published');
     atAnswers(lose);
     expect(await lucia.run(command)).toBe(false);
     jest.restoreAllMocks();
     lucia.dispatch(publish.setImage({ image: { url: '/pictures/gifts/chair.jpg' } } as Photo));
+    lucia.dispatch(publish.update({ description: 'Cojea' }));
     expect(await lucia.run(publish.publishProduct())).toBeTruthy();
     const [chair, ...others] = await called(lucia, 'Silla');
-    expect((await read(lucia.api.products.get(chair?.id ?? 0))).photos).toHaveLength(1);
+    const { description, photos } = await read(lucia.api.products.get(chair?.id ?? 0));
+    expect([description, photos.length]).toEqual(['Cojea', 1]);
     expect(others).toEqual([]);
   });
 

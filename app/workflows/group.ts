@@ -49,7 +49,7 @@ const load = (
 const create = (steps: Steps, params: GroupBody) => {
   const { groups: calls, profile } = steps.api;
   return make(steps, {
-    what: { group: params },
+    what: { group: params.name.trim() },
     create: () => calls.create(params),
     list: profile.groups,
     isIt: ({ isMine, name }) => isMine !== false && name === params.name.trim(),

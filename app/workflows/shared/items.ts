@@ -172,7 +172,7 @@ export function makeItem<Of extends Item, Body extends object>(
 ) {
   const userId = steps.getState().auth.user?.id ?? '';
   return make(steps, {
-    what: body,
+    what: { [kind.name]: title.trim() },
     create: () => create(body),
     list: () => kind.list(steps, { userId }),
     isIt: (row) => row.type === kind.name && row.title === title.trim(),

@@ -59,7 +59,7 @@ export const goneOr = async <Data>(
 ) => (await isGone(call)) || (await found(call, isChanged)) !== undefined;
 
 interface Making<Made, Row> {
-  /** All that is sent, by which the same is known again when the member tries once more. */
+  /** By which the same is known again when the member tries once more. */
   what: object;
   create: () => Promise<ApiResponse<Made>>;
   /** Loads the newest of their kind. */
@@ -67,13 +67,9 @@ interface Making<Made, Row> {
   isIt: (row: Row) => boolean;
   /** What `create` would have answered. */
   read: (row: Row) => Promise<ApiResponse<Made>>;
-  /** The same for what an earlier try has made, with the pictures that are sent now. */
+  /** The same for what an earlier try has made: what the member has changed since goes into it. */
   renew?: (row: Row) => Promise<ApiResponse<Made>>;
 }
-
-/** Pictures aren't part of it: each time they are sent they have other addresses. */
-const nameOf = (memberId: Id | undefined, what: object) =>
-  JSON.stringify([memberId, what], (key, value) => (/^photos?$/.test(key) ? undefined : value));
 
 /**
  * Makes what must exist once: an item, a group, a present of keys. Where the answer gets lost, the
@@ -84,7 +80,7 @@ export async function make<Made, Row extends { id: Id }>(
   { getState, wait }: Steps,
   { what, create, list, isIt, read, renew = read }: Making<Made, Row>,
 ): Promise<ApiResponse<Made>> {
-  const name = nameOf(getState().auth.user?.id, what);
+  const name = JSON.stringify([getState().auth.user?.id, what]);
   const start = await wait(list());
   if (!start.ok) return start;
   const before = (await wait(tries.find(name))) ?? (start.data ?? []).map(({ id }) => id);
