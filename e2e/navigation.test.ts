@@ -188,6 +188,24 @@ test('links, messages and tabs lead into the application, and there is a way bac
   await phone.sees(card);
 });
 
+test('a link that is touched without a connection opens once there is one', async () => {
+  await signIn(phone);
+  await phone.page().addInitScript(() => {
+    let isOnline = false;
+    Object.defineProperty(navigator, 'onLine', { get: () => isOnline });
+    addEventListener('online', () => {
+      isOnline = true;
+    });
+  });
+  await phone.reload();
+  await phone.sees('Sin acceso a Internet');
+  await tell('link', link('mygroups'));
+  await phone.page().evaluate(() => dispatchEvent(new Event('online')));
+  await phone.sees('Tus grupos');
+  await phone.press('Volver');
+  await phone.sees('Inicio');
+});
+
 test('a phone that is folded while the application runs still shows all of it', async () => {
   await signIn(phone);
   const page = phone.page();

@@ -38,6 +38,8 @@ test.each([
   ['PostWelcome', false],
   ['IntroduceInvitationCode', false],
   ['SelectAddress', false],
+  ['SystemUpdateApp', false],
+  ['NoConnectionFound', false],
   ['MyAddress', true],
   ['Home', true],
 ] as const)('a link leads a member away from %s: %s', async (routeName, isLed) => {

@@ -1,13 +1,17 @@
 import { analytics } from '../core/analytics/analytics';
 import { log } from '../core/log';
-import type { NavigatorState } from '../core/route';
+import { getCurrentRoute, type NavigatorState } from '../core/route';
 import invitationCode from '../state/invitationCode';
 import navigation from '../state/navigation';
 import { destinationOf, readLink } from './shared/linkTargets';
 import { bind, type Steps } from './shared/steps';
 
-/** Whoever signs in, or goes through the first steps, comes to the main part at their end. */
-const isArriving = ({ index, routes }: NavigatorState) => routes[index]?.routeName === 'Onboarding';
+/** Pages that nobody gets past before there is a connection, or the version may be used again. */
+const barriers = ['NoConnectionFound', 'SystemUpdateApp'];
+/** Whoever signs in, or goes through the first steps, comes to the main part at their end, too. */
+const hasToStay = (navigator: NavigatorState) =>
+  navigator.routes[navigator.index]?.routeName === 'Onboarding' ||
+  barriers.includes(getCurrentRoute(navigator)?.routeName ?? '');
 
 function follow({ dispatch, getState }: Steps, url: string) {
   const { auth, navigator, system } = getState();
@@ -15,7 +19,7 @@ function follow({ dispatch, getState }: Steps, url: string) {
   if (!system.isRehydrated) return dispatch(navigation.parkLink(url));
 
   const isMember = auth.authenticated;
-  if (isMember && isArriving(navigator)) return dispatch(navigation.parkLink(url));
+  if (isMember && hasToStay(navigator)) return dispatch(navigation.parkLink(url));
 
   const link = readLink(url);
   if (link.address.includes('/invite/')) {

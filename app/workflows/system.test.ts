@@ -193,7 +193,8 @@ test('an old version leads to the update and nowhere else', async () => {
   expect(await phone.run(system.checkVersion())).toBe(false);
   await tell('service', { versionAllowed: true });
   expect(await phone.run(system.checkVersion())).toBe(true);
-  expect(openedRoutes(phone)).toEqual(['Home', 'SystemUpdateApp', 'Home']);
+  // The link has waited for that.
+  expect(openedRoutes(phone)).toEqual(['Home', 'SystemUpdateApp', 'Home', 'Chat']);
 });
 
 test('after the first steps a new member comes to the page that asked to sign in, once', async () => {

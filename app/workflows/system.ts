@@ -297,7 +297,10 @@ export const systemWorkers = bind(
       if (!ok || !data) return false;
       dispatch(system.setRemoteConfig(data.config));
       const routeName = getState().myProfile.profile ? 'Home' : 'Walkthrough';
-      if (data.allowed) dispatch(navigate(routeName));
+      if (data.allowed) {
+        dispatch(navigate(routeName));
+        dispatch(navigation.followParkedLink());
+      }
       return data.allowed;
     },
   },

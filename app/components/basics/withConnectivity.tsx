@@ -34,7 +34,9 @@ export const withConnectivity =
           connectivity.onChange((isBack) => {
             if (!isBack) return;
             dispatch(global.connect());
-            if (navigateOnConnect) dispatch(navigation.home());
+            if (!navigateOnConnect) return;
+            dispatch(navigation.home());
+            dispatch(navigation.followParkedLink());
           }),
         [dispatch],
       );
