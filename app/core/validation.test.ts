@@ -1,9 +1,11 @@
-import { emailRule, isNumber, passwordRule, requiredRule } from './validation';
+import { emailRule, isNumber, nameRule, passwordRule, requiredRule } from './validation';
 
 test.each([
   [requiredRule, '', /necesario/],
   [requiredRule, undefined, /necesario/],
   [requiredRule, '0', undefined],
+  [nameRule, '  ', /necesario/],
+  [nameRule, ' Ana ', undefined],
   [passwordRule, 'abc', /6 caracteres/],
   [passwordRule, 'abcdef!', /letras y números/],
   [passwordRule, 'niño12', undefined],

@@ -14,6 +14,8 @@ export const requiredRule = rule(
   (value) => value !== '',
   () => trans('validation.required'),
 );
+/** Nobody is called by blanks. */
+export const nameRule: Rule = (value) => requiredRule(value?.trim());
 export const emailRule = rule(
   (value) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(value),
   () => trans('validation.email'),

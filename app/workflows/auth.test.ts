@@ -187,6 +187,14 @@ test('whoever signs up with Apple brings the code of a friend and goes on to the
   expect(openedRoutes(phone)).toEqual(['Continue', 'Home', 'Continue', 'Home']);
 });
 
+test('an account whose sign-up broke off still gets the first steps', async () => {
+  const phone = await startPhone();
+  const nora = { ...lucia, email: 'nora@yorbel.test' };
+  await next({ path: '/api/user/meta', method: 'GET', body: { meta: {} } });
+  expect(await phone.run(auth.login('password', nora))).toBe(true);
+  expect(phone.state().myProfile.meta.postWelcomeStep).toBe(0);
+});
+
 const eva = { name: 'Eva Ruiz', email: 'eva@yorbel.test', password: 'secreta' };
 test('who signs in after somebody that went back from the code is not led through their steps', async () => {
   const phone = await startPhone();

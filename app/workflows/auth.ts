@@ -11,13 +11,14 @@ import system from '../core/system';
 import { testTokenOf } from '../platform/browser';
 import { device } from '../platform/device';
 import { facebookSignIn } from '../platform/facebookSignIn';
-import address from '../state/address';
+import address, { getMainAddress } from '../state/address';
 import auth from '../state/auth';
 import chat from '../state/chat';
 import { errorModals } from '../state/dialogs/errors';
 import invitationCode from '../state/invitationCode';
 import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
+import type { RootState } from '../state/root';
 import { credentials, showServerHint } from './devices';
 import { reportUnfinished } from './purchases';
 import { insist, settle } from './shared/lostAnswers';
@@ -153,10 +154,11 @@ const logIn = (steps: Steps, provider: Provider, data: SignInData) =>
 
     const { email, source } = data;
     const { user } = getState().auth;
-    const isNew = source === 'signupEmail';
+    const isUnconfirmed = user?.emailConfirmed === 0;
+    const isNew = source === 'signupEmail' || (isUnconfirmed && !hasBegun(getState()));
     if (isNew) beginSteps(steps, 0);
     else dispatch(system.registerSession());
-    if (isNew || user?.emailConfirmed === 0) {
+    if (isNew || isUnconfirmed) {
       const check = myProfile.validateEmail({ email: email ?? user?.email, source });
       return wait(run(dispatch, check));
     }
@@ -164,6 +166,10 @@ const logIn = (steps: Steps, provider: Provider, data: SignInData) =>
     startLogin(steps);
     return true;
   });
+
+/** Whether a sign-up got as far as the first steps, or broke off once there was an account. */
+const hasBegun = (state: RootState) =>
+  state.myProfile.meta.postWelcomeStep !== undefined || getMainAddress(state) !== null;
 
 /** Has a new member go through the first steps, also if they sign in again before the end. */
 function beginSteps({ dispatch, getState }: Steps, postWelcomeStep: 0 | 1) {

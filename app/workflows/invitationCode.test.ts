@@ -57,6 +57,16 @@ test('a right code waits for the sign-up, or goes to the account that is there a
   expect(member.sent(auth.logout)).toEqual([]);
 });
 
+test('a code that could not be checked is tried again once there is an account', async () => {
+  const phone = await startPhone();
+  for (const status of [0, 500]) {
+    phone.dispatch(navigation.parkLink(null));
+    await next({ path: '/api/invite-code/*/check', status });
+    expect(await phone.run(invitationCode.check('Y163Z'))).toBe(false);
+    expect(phone.state().navigation.parkedLink).toMatch(/\/invite\/Y163Z$/);
+  }
+});
+
 test('a code is taken once, and by who has it already', async () => {
   const codeOf = async (name: string) =>
     (await signIn(`${name}@yorbel.test`)).state().auth.user?.inviteCode ?? '';

@@ -44,10 +44,11 @@ async function attach(steps: Steps, code: string) {
   return isTaken || (problem !== 'NO_ANSWER' && refuse(steps));
 }
 
-/** Has the back-end look at a code; gives what it leads to, unless it is refused. */
+/** What a code leads to; false if the back-end refuses it, null if it couldn't be asked. */
 async function look(steps: Steps, code: string) {
   const { ok, problem, data } = await steps.wait(steps.api.invitationCode.check(code));
-  return ok ? (data ?? {}) : problem === 'CLIENT_ERROR' && refuse(steps);
+  if (ok) return data ?? {};
+  return problem === 'CLIENT_ERROR' ? refuse(steps) : null;
 }
 
 const refuse = (steps: Steps) => fail(steps, errorModals.INVITATION_INVALID);
@@ -65,6 +66,8 @@ export const invitationCodeWorkers = bind(
       return overlaid(steps, async () => {
         const { dispatch, follow } = steps;
         const found = await look(steps, code);
+        // Who came by a link doesn't know the code: it is tried again once there is an account.
+        if (found === null && !isForMember) dispatch(navigation.parkLink(invitationLink(code)));
         if (!found) return false;
         dispatch(invitationCode.save(code));
         if (isForMember) {

@@ -7,7 +7,7 @@ import { useForm } from '../../components/forms/useForm';
 import { useUndelivered } from '../../components/forms/useTyped';
 import { formatUsername } from '../../core/format';
 import { trans } from '../../core/texts/trans';
-import { emailRule, type Rule, requiredRule } from '../../core/validation';
+import { emailRule, nameRule, type Rule, requiredRule } from '../../core/validation';
 import { useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
@@ -24,7 +24,7 @@ const editors: { [Name in Route]: Editor } = {
   EditProfileName: {
     name: 'name',
     maxLength: 255,
-    rules: [(text) => requiredRule(text?.trim())],
+    rules: [nameRule],
   },
   EditProfileUsername: {
     name: 'username',

@@ -10,7 +10,7 @@ import { InputPassword } from '../../components/forms/InputPassword';
 import { useForm } from '../../components/forms/useForm';
 import { analytics } from '../../core/analytics/analytics';
 import { trans } from '../../core/texts/trans';
-import { emailRule, passwordRule, requiredRule } from '../../core/validation';
+import { emailRule, nameRule, passwordRule, requiredRule } from '../../core/validation';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import auth from '../../state/auth';
 import { useRefusal } from './useRefusal';
@@ -44,7 +44,7 @@ function SignupForm({ email: given }: { email?: string }) {
   const { field, submit } = useForm(
     {
       email: given ? [] : [requiredRule, emailRule],
-      name: [requiredRule],
+      name: [nameRule],
       password: [passwordRule],
     },
     ({ name, password, email }) => {
