@@ -239,6 +239,31 @@ test('who joins with the code of a member is a friend at once', async () => {
   expect(await lucia.get(`/api/user/${eva.id}`)).toMatchObject({ friendshipStatus: 'accepted' });
 });
 
+test('a block lets friendships, and requests for one, rest until it is taken back', async () => {
+  const [lucia, ...others] = [await signIn('lucia'), await signIn('marcos'), await signIn('nadia')];
+  const [, nadia] = others;
+  const counts = async () => {
+    const { friendCount, pendingFriendRequests } = await lucia.get<UserProfile>('/api/user');
+    return [friendCount, pendingFriendRequests];
+  };
+  expect(await counts()).toEqual([12, 2]);
+  for (const one of others) await one.call('POST', `/api/user/${lucia.id}/block`);
+  expect(await counts()).toEqual([11, 1]);
+  const accept = ['PUT', `/api/friendships/${nadia?.id}`, { state: 'accepted' }] as const;
+  expect((await lucia.call(...accept)).status).toBe(404);
+  for (const one of others) await one.call('PUT', `/api/user/${lucia.id}/unblock`);
+  expect(await counts()).toEqual([12, 2]);
+});
+
+test('a gift that a member reports is no favourite any more', async () => {
+  const marcos = await signIn('marcos');
+  const favourites = () => marcos.get<{ products: number }>('/api/favorites/summary');
+  const { data: gifts } = await marcos.get<{ data: [Product] }>('/api/product/favorites');
+  const { products } = await favourites();
+  await marcos.call('POST', `/api/product/${gifts[0].id}/report`, { message: 'Spam' });
+  expect(await favourites()).toMatchObject({ products: products - 1 });
+});
+
 test.each(['https://yorbel.example/yb/invite/AB12', '/yb/g/7-lamp'])(
   'the short link to %s starts the application by it',
   async (link) => {

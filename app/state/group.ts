@@ -74,8 +74,9 @@ const slice = defineSlice('GROUP_', initialState, (kit) => {
     setFetching: kit.put('isFetching', 'value'),
     clean: kit.on(() => initialState),
 
-    // These two give the group's id, which a link doesn't know and a new group hasn't had.
-    get: kit.asking<Id>()((id: Id, isIdSlug?: boolean, autoJoin?: boolean) => ({
+    // These two give the group's id, which a link doesn't know and a new group hasn't had; null if
+    // there is no such group for this member.
+    get: kit.asking<Id | null>()((id: Id, isIdSlug?: boolean, autoJoin?: boolean) => ({
       id,
       isIdSlug,
       autoJoin,

@@ -9,7 +9,7 @@ import myProfile from '../state/myProfile';
 import { formOf } from '../state/writing';
 import { itemOf, joinGroup } from './groups';
 import { reportMember } from './profile';
-import { found, insist, isGone, make, settle } from './shared/lostAnswers';
+import { found, insist, isGone, make, NOT_FOUND, settle } from './shared/lostAnswers';
 import { bind, busyWith, delivering, fail, type Steps } from './shared/steps';
 
 const isMember = ({ status }: GroupMember) => status === 'accepted';
@@ -23,7 +23,8 @@ const load = (
 ) =>
   busyWith(steps, group.setFetching, async () => {
     const { dispatch, getState, wait } = steps;
-    const { ok, data } = await wait(request);
+    const { ok, data, status } = await wait(request);
+    if (status === NOT_FOUND) return null;
     if (!ok || !data) return false;
     const open = { ...data, private: data.private ?? true };
     const members = data.members ?? [];
@@ -94,7 +95,7 @@ export const groupWorkers = bind(
       const { api, dispatch } = steps;
       const show = () => load(steps, api.groups.get(id, isIdSlug));
       const open = await show();
-      if (!open) return false;
+      if (!open) return open;
       if (!autoJoin || open.status === 'accepted') return open.id;
       if (!(await joinGroup(steps, open.id)).ok) return false;
       if (isOpen(steps, open.id)) dispatch(group.setStatus('accepted'));

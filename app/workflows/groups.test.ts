@@ -80,11 +80,26 @@ test('a private group whose invitation was refused leaves the finder, a public o
   expect(await left('Escalera C', false)).toEqual([['Escalera C', '']]);
 });
 
+test('an invitation leaves the list once its group is no more', async () => {
+  const [lucia, marcos] = [await signIn('lucia@yorbel.test'), await signIn('marcos@yorbel.test')];
+  const body = { name: 'Escalera D', description: '', private: true };
+  const { id } = (await marcos.api.groups.create(body)).data as Group;
+  await marcos.api.groups.addUser({ groupId: id, userId: lucia.state().auth.user?.id ?? 0 });
+  await lucia.run(groups.fetchMyGroups());
+  const names = () => lucia.state().groups.groups.map(({ name }) => name);
+  expect(names()).toContain('Escalera D');
+  await marcos.api.groups.deleteGroup({ id });
+  expect(await lucia.run(groups.accept(id, 'groups'))).toBe(false);
+  expect(names()).not.toContain('Escalera D');
+  expect(lucia.state().global.error?.text).toMatch(/grupo/);
+});
+
 test('a link to a group joins it and lists it among the own ones', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   await lucia.run(groups.search('bici'));
   const { id, idSlug = '' } = lucia.state().groups.groupsFinder[0] ?? {};
   expect(await lucia.run(group.get(idSlug, true, true))).toBeTruthy();
+  expect(await lucia.run(group.get('99999-ninguno', true, true))).toBeNull();
 
   const { group: open, groups: lists, myProfile: me } = lucia.state();
   expect(open).toMatchObject({ isFetching: false, data: { id, status: 'accepted' } });

@@ -8,12 +8,14 @@ import { photoOf } from '../core/pictures';
 import { type Group, type Id, type Page, sameId } from '../core/records';
 import type { Api } from '../core/rest/api';
 import type { ApiResponse } from '../core/rest/client';
+import { titled } from '../core/texts/titled';
+import { trans } from '../core/texts/trans';
 import discover from '../state/discover';
 import group from '../state/group';
 import groups, { cursorOf, type GroupItem } from '../state/groups';
 import myProfile from '../state/myProfile';
-import { found, goneOr, settle } from './shared/lostAnswers';
-import { bind, busyWith, type Steps } from './shared/steps';
+import { found, goneOr, NOT_FOUND, settle } from './shared/lostAnswers';
+import { bind, busyWith, fail, type Steps } from './shared/steps';
 
 /** A group as lists show it. */
 export const itemOf = ({ image, ...fields }: Group): GroupItem => ({
@@ -81,7 +83,12 @@ const enter =
   (call: 'accept' | 'join') =>
   async (steps: Steps, { id, tab }: Chosen) => {
     const { dispatch, getState } = steps;
-    if (!(await joinGroup(steps, id, call)).ok) return false;
+    const { ok, status } = await joinGroup(steps, id, call);
+    if (status === NOT_FOUND) {
+      dispatch(groups.remove(id, tab));
+      return fail(steps, { ...titled('groups.notFound'), button: trans('groups.notFound.ok') });
+    }
+    if (!ok) return false;
     dispatch(groups.setStatus(id, 'accepted', tab));
     const { group: open, discover: feeds } = getState();
     if (sameId(open.data.id, id)) dispatch(group.setStatus('accepted'));

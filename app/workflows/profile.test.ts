@@ -39,7 +39,8 @@ test('who was reported shows as such at once, unless the report has failed', asy
   expect(await lucia.run(profile.reportProblem(id, report))).toBe(false);
   expect(byId()[id]?.hasBeenReportedByMe).toBe(false);
   expect(await lucia.run(profile.reportProblem(id, report))).toBe(true);
-  expect(byId()[id]).toMatchObject({ hasBeenReportedByMe: true, name: 'Omar' });
+  const reported = { hasBeenReportedByMe: true, name: 'Omar', reports: { count: 1 } };
+  expect(byId()[id]).toMatchObject(reported);
 });
 
 test('a friend request shows as pending only once it was sent', async () => {

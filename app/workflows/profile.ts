@@ -62,7 +62,11 @@ export async function reportMember(
     isIt: () => true,
     read: async (member) => done(member),
   });
-  if (answer.ok) updateMember(steps, id, { hasBeenReportedByMe: true });
+  if (answer.ok) {
+    updateMember(steps, id, { hasBeenReportedByMe: true });
+    // Their face tells how many reports there are.
+    steps.dispatch(profile.refresh(id));
+  }
   return answer;
 }
 

@@ -126,6 +126,11 @@ function setLike({ me, body }: Call, { likedBy }: Item) {
   if (isOn(body.liked)) likedBy.add(me.id);
   else likedBy.delete(me.id);
 }
+/** Who reports an item sees it in no list any more, the favourites among them. */
+function report({ me }: Call, { likedBy, reportedBy }: Item) {
+  reportedBy.add(me.id);
+  likedBy.delete(me.id);
+}
 function republish({ state }: Call, item: Item) {
   Object.assign(item, { publishedAt: state.now(), isListed: true });
 }
@@ -169,7 +174,7 @@ const sharedRoutes = (kind: Kind): Routes => {
     },
     [`DELETE ${path}/:id`]: (call) => remove(call, myItemOf(call, kind)),
     [`POST ${path}/:id/like`]: (call) => setLike(call, itemOf(call, kind)),
-    [`POST ${path}/:id/report`]: (call) => void itemOf(call, kind).reportedBy.add(call.me.id),
+    [`POST ${path}/:id/report`]: (call) => report(call, itemOf(call, kind)),
     [`PUT ${path}/:id/private`]: change('private', ({ body }) => isOn(body.private)),
     [`PUT ${path}/:id/share`]: (call) => share(call, myItemOf(call, kind)),
     [`POST ${path}/:id/un-list`]: unList,

@@ -6,14 +6,15 @@ export const friendshipOf = ({ friendships }: State, one: number, other: number)
     ({ from, to }) => (from === one && to === other) || (from === other && to === one),
   );
 
-export const areFriends = (state: State, one: number, other: number) =>
-  friendshipOf(state, one, other)?.state === 'accepted';
-
 const hasBlocked = ({ blocks }: State, by: number, who: number) =>
   blocks.some((block) => block.by === by && block.who === who);
 
 export const isBlockBetween = (state: State, one: number, other: number) =>
   hasBlocked(state, one, other) || hasBlocked(state, other, one);
+
+/** A block lets a friendship rest, and a request for one, until it is taken back. */
+export const areFriends = (state: State, one: number, other: number) =>
+  friendshipOf(state, one, other)?.state === 'accepted' && !isBlockBetween(state, one, other);
 
 /** How `other` stands towards `me`. */
 export function friendshipStatus(state: State, me: number, other: number): FriendshipStatus {
@@ -34,8 +35,11 @@ export function befriend(state: State, one: number, other: number) {
 }
 
 /** The friend requests that wait for this member's answer. */
-export const requestsTo = ({ friendships }: State, member: number): Friendship[] =>
-  friendships.filter(({ to, state }) => to === member && state === 'pending');
+export const requestsTo = (state: State, member: number): Friendship[] =>
+  state.friendships.filter(
+    ({ from, to, state: stage }) =>
+      to === member && stage === 'pending' && !isBlockBetween(state, from, to),
+  );
 
 export const membershipOf = (group: StoredGroup, member: number) =>
   group.members.find(({ id }) => id === member)?.status;

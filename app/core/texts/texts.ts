@@ -2381,6 +2381,7 @@ export default {
     dismissBtn: 'Ahora no',
   },
   groups: {
+    notFound: { title: 'Ups', text: 'El grupo que buscas no está disponible.', ok: 'Ok' },
     title: 'Tus grupos',
     from: 'de',
     public: 'Público',

@@ -23,6 +23,7 @@ import groupActions from '../../state/group';
 import { useSelector, useStore } from '../../state/hooks';
 import navigation from '../../state/navigation';
 import { Colors } from '../../theme/colors';
+import { Missing } from '../item/Missing';
 import { GroupForm } from './GroupForm';
 import { Participants } from './Participants';
 import { useGroup } from './useGroup';
@@ -42,7 +43,7 @@ function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
   const { navigate, back } = useNavigation();
   const ask = useQuestion();
   const [send, isBusy] = useCommand();
-  const { group, load, hasFailed, isLoading, become } = useGroup({ groupId, groupSlug });
+  const { group, load, hasFailed, isGone, isLoading, become } = useGroup({ groupId, groupSlug });
   const list = useParticipants(group, true);
   const left = useUndelivered('group', groupId ?? groupSlug);
   const [changes, setChanges] = useState<Partial<GroupBody>>(left ?? {});
@@ -76,6 +77,7 @@ function GroupPage({ groupId, groupSlug, previousRoute, callback }: Props) {
       ) : undefined,
   });
 
+  if (isGone) return <Missing type="groups" />;
   if (hasFailed || isLoading) {
     return (
       <Box types="grow" style={styles.page}>

@@ -21,8 +21,9 @@ export default function MembersScreen({ params }: ScreenProps<'Members'>) {
 
 function Members({ groupId }: { groupId: number | string }) {
   const scroll = useTabScroll();
-  const { group, load, hasFailed, isLoading } = useGroup({ groupId });
+  const { group, load, hasFailed, isGone, isLoading } = useGroup({ groupId });
   const list = useParticipants(group);
+  if (isGone) return <NoResults hideImage transparent />;
   if (hasFailed) return <LoadFailed onRetry={load} />;
   if (isLoading) return <Loading active opacity={0} />;
   return (

@@ -16,6 +16,7 @@ interface Named {
 export function useGroup({ groupId, groupSlug }: Named) {
   const [id, setId] = useState(groupId ?? groupSlug);
   const [hasFailed, setFailed] = useState(false);
+  const [isGone, setGone] = useState(false);
   const [send] = useCommand();
   const group = useSelector((state) => getGroup(state, id));
   async function load() {
@@ -23,8 +24,9 @@ export function useGroup({ groupId, groupSlug }: Named) {
     const isSlug = id === groupSlug;
     setFailed(false);
     const found = await send(groupActions.get(id, isSlug, isSlug));
+    setGone(found === null);
     if (found === false) setFailed(true);
-    else setId(found);
+    else if (found !== null) setId(found);
   }
   // It changes elsewhere, too.
   useFocus(() => void load());
@@ -32,6 +34,8 @@ export function useGroup({ groupId, groupSlug }: Named) {
     group,
     load,
     hasFailed: hasFailed && group.id === null,
+    /** It was deleted, or isn't for this member. */
+    isGone,
     isLoading: id !== undefined && group.id === null && !hasFailed,
     /** Tells which one a new group has become. */
     become: setId,
