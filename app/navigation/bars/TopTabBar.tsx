@@ -24,8 +24,13 @@ interface Tab {
   /** Stands in a badge. */
   news?: Select;
 }
-const gifts = (counter?: Select, news?: Select): Tab => ({ icon: 'gift', counter, news });
-const wishes = (counter?: Select, news?: Select): Tab => ({ icon: 'wish', counter, news });
+/** Before its list has been counted, a zero tells nothing. */
+const known = (counter?: Select) => counter && ((state: RootState) => counter(state) || undefined);
+const tabWith =
+  (icon: IconName) =>
+  (counter?: Select, news?: Select): Tab => ({ icon, counter: known(counter), news });
+const gifts = tabWith('gift');
+const wishes = tabWith('wish');
 const othersGifts = { ...gifts(), iconColor: Colors.orange };
 const othersWishes = { ...wishes(), iconColor: Colors.pink };
 

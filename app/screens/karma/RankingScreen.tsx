@@ -49,7 +49,7 @@ export default function RankingScreen() {
   return (
     <Box types="grow white" style={!isEmpty && styles.page}>
       <Friends />
-      <Summary />
+      <Summary isCounted={!list.isLoading && !list.hasFailed} />
       {list.isLoading ? (
         <>
           {title}
@@ -103,8 +103,9 @@ function Friends() {
 }
 
 /** What all of them have done together. */
-function Summary() {
+function Summary({ isCounted }: { isCounted: boolean }) {
   const { total, products, wishes } = useSelector((state) => state.ranking.summary);
+  if (!total && !isCounted) return <Box types="white" style={styles.summary} />;
   return (
     <Box types="row white" style={styles.summary}>
       <Box types="row" style={styles.total}>
