@@ -127,7 +127,8 @@ export function Slider<const S extends string>({
             // biome-ignore lint/suspicious/noArrayIndexKey: a slide is known by its place
             key={i}
             types="center-all"
-            style={[{ width }, slideWrapperStyle]}
+            // In browsers it stands in a box of its own, which is as high as the highest slide.
+            style={[{ width, flexGrow: 1 }, slideWrapperStyle]}
           >
             {slide}
           </Box>

@@ -32,7 +32,7 @@ export const Tip = ({
     {isSuccess && <Image source={Images.confetti} style={styles.confetti} />}
     <View style={styles.middle}>
       <Image source={imageNamed(image)} resizeMode="contain" style={styles.image} />
-      <SText role="heading" cls="size26 semibold center mt30 mb10">
+      <SText role="heading" cls="size26 semibold center mt30 mb10" style={styles.title}>
         {title}
       </SText>
       {text && <SText cls="secondary center mb20">{text}</SText>}
@@ -62,4 +62,6 @@ const styles = StyleSheet.create({
     padding: horizontal(14),
   },
   image: { width: horizontal(300), height: horizontal(200) },
+  // The longest line of a title would just miss the width of the texts.
+  title: { marginHorizontal: horizontal(-14) },
 });

@@ -7,6 +7,7 @@ import { Touchable } from '../../components/basics/Touchable';
 import type { ExchangeCounts, MonthlyExchangeCount } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { Colors } from '../../theme/colors';
+import { Metrics } from '../../theme/metrics';
 import { columnsOf, fillUp, monthsInView, nameOf, viewFrom } from './months';
 
 /** How often a member has exchanged, as giver and as receiver. */
@@ -96,7 +97,8 @@ const Column = ({ label, height, wishes, gifts, isSelected }: ColumnProps) => (
 
 const styles = StyleSheet.create({
   counts: { gap: 6 },
-  count: { gap: 5, width: 40 },
+  // Both lines agree, and have room for three digits.
+  count: { gap: 5, width: Metrics.scale.horizontal(46) },
   month: { marginTop: 12, paddingTop: 12 },
   chart: { marginTop: 6, marginHorizontal: -16 },
   step: { width: 44, height: 84, alignItems: 'center', justifyContent: 'center' },

@@ -41,7 +41,7 @@ function Message({
       {...interactions.INTERACTION_OFFER(faceOf(user), photoOf(gift)?.thumbnail.url)}
       onClickBacker={back}
       headerComponent={
-        <SText cls="white center">
+        <SText cls="white center mt10">
           {trans('wish.request.youGonnaOffer')}
           <SText cls="bold white">{trans('wish.request.offerTo', { name })}</SText>
           {trans('wish.request.greatAction')}
