@@ -39,13 +39,14 @@ export const Metrics = {
   screenHeight: Math.max(width, height),
   navBarHeight: isIOS ? ifIphoneX(74, 64) : 54,
   appBarHeight: isIOS ? 44 : 54,
-  // The newest phones have taller bars than the design knew.
+  /**
+   * What the system covers of a page that begins at the top edge. The newest phones have taller bars
+   * than the design knew.
+   */
   statusBarHeight: Math.max(isIOS ? ifIphoneX(30, 20) : 0, device.statusBarHeight),
   iPhoneXBottomKeyboardSpacing: ifIphoneX(2, 0),
   /** Elsewhere the application ends above what the system draws at its foot. */
   notchPadding,
-  /** What the system covers of a page that begins at the top edge. */
-  notchTop: isIOS ? notchPadding : device.statusBarHeight,
   icons: { tiny: 15, small: 20, medium: 30, large: 45, xl: 60 },
   borderRadius: 4,
   borderWidth: 1,

@@ -24,13 +24,13 @@ test.each([
 });
 
 test.each([
-  ['an iPhone', 'ios', 20, 20],
-  ['Android, which ends it above its own bars', 'android', 0, 47],
-])('a page beside a notch on %s', (_, os, notchPadding, notchTop) => {
+  ['an iPhone', 'ios', 20],
+  ['Android, which ends it above its own bars', 'android', 0],
+])('a page beside a notch on %s', (_, os, notchPadding) => {
   jest.isolateModules(() => {
     const { device } = require('../platform/device') as typeof import('../platform/device');
     Object.assign(device, { os, statusBarHeight: 47 });
     const { Metrics } = require('./metrics') as typeof import('./metrics');
-    expect(Metrics).toMatchObject({ notchPadding, notchTop });
+    expect(Metrics).toMatchObject({ notchPadding, statusBarHeight: 47 });
   });
 });

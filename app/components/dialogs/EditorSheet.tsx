@@ -49,7 +49,7 @@ const { baseSpacing } = Metrics.grid;
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.lightergray },
   // Nothing scrolls under the cross.
-  content: { marginTop: 48 + Metrics.notchTop },
+  content: { marginTop: 48 + Metrics.statusBarHeight },
   header: {
     gap: baseSpacing,
     // As high without the button.

@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   sheet: { backgroundColor: Colors.background },
   underStatusBar: { marginTop: Metrics.statusBarHeight },
   close: { position: 'absolute', top: Metrics.notchPadding },
-  right: { top: Metrics.notchTop, right: 0 },
+  right: { top: Metrics.statusBarHeight, right: 0 },
 });

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: 'black' },
   counter: {
     position: 'absolute',
-    top: Metrics.notchTop,
+    top: Metrics.statusBarHeight,
     left: 0,
     right: 0,
     height: 48,

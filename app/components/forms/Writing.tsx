@@ -33,7 +33,7 @@ const { baseSpacing } = Metrics.grid;
 const { horizontal } = Metrics.scale;
 const line = horizontal(24);
 /** What the title and the margins take of the screen. */
-const besides = 48 + Metrics.notchTop + Metrics.scale.horizontal(40) + 5 * baseSpacing;
+const besides = 48 + Metrics.statusBarHeight + Metrics.scale.horizontal(40) + 5 * baseSpacing;
 const styles = StyleSheet.create({
   card: { marginHorizontal: baseSpacing, marginBottom: baseSpacing, padding: baseSpacing },
   text: {

@@ -30,9 +30,9 @@ export default function OfferFromMyListScreen({ params }: ScreenProps<'OfferFrom
   );
 }
 
-const { notchTop } = Metrics;
+const { statusBarHeight } = Metrics;
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.lightergray },
-  bar: { justifyContent: 'center', height: 64 + notchTop, paddingTop: notchTop },
-  close: { position: 'absolute', top: notchTop + 8, right: 0 },
+  bar: { justifyContent: 'center', height: 64 + statusBarHeight, paddingTop: statusBarHeight },
+  close: { position: 'absolute', top: statusBarHeight + 8, right: 0 },
 });

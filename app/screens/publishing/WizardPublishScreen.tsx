@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
     padding: horizontal(30),
-    paddingTop: horizontal(30) + Metrics.notchTop,
+    paddingTop: horizontal(30) + Metrics.statusBarHeight,
     paddingBottom: horizontal(30) + Metrics.notchPadding,
   },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
