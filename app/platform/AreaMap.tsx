@@ -50,6 +50,8 @@ export function AreaMap({
     <MapView
       ref={map}
       initialRegion={region}
+      // Android's would be dark while the phone is set to dark.
+      userInterfaceStyle="light"
       scrollEnabled={!isStill}
       zoomEnabled={!isStill}
       rotateEnabled={!isStill}

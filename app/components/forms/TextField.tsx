@@ -19,4 +19,5 @@ export function TextField({ style, ...props }: Props) {
 
 /** Browsers show where one types by the caret alone, and don't read `selectionColor`. */
 const web: object = { caretColor: Colors.red, outlineStyle: 'none' };
-const styles = StyleSheet.create({ field: web });
+// Only Android's have a padding unless they're told otherwise.
+const styles = StyleSheet.create({ field: { padding: 0, ...web } });

@@ -69,6 +69,7 @@ function Value({ title, text, placeholder, multiline, switchData, inputData }: V
       <TextField
         aria-label={title}
         placeholderTextColor={Colors.darkgray}
+        autoCorrect={false}
         {...field}
         onChangeText={onValueChange}
         style={styles.field}

@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: baseSpacing,
   },
-  column: { width: 52, alignItems: 'center', textAlign: 'center' },
+  // The switches of iOS 26 are 65 wide.
+  column: { width: 68, alignItems: 'center', textAlign: 'center' },
   channel: { fontSize: Metrics.scale.horizontal(11), letterSpacing: 1 },
 });
