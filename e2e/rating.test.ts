@@ -1,5 +1,6 @@
 import { type Phone, withBrowser } from './browser';
 import { signIn } from './signIn';
+import { ask } from './trouble';
 
 const phone = withBrowser();
 // Two members sign in, one after the other.
@@ -62,6 +63,14 @@ test('both sides of an exchange rate each other, and the receiver thanks', async
     await ines.sees(text);
   }
   await ines.page().getByLabel('4 de 5 estrellas').waitFor();
+
+  // A message about another exchange is touched while this one shows.
+  const chats = await ask<{ id: number; statusGroup: string }[]>(ines, '/api/chat/list');
+  const open = chats.find(({ statusGroup }) => statusGroup === 'active');
+  await ines.page().evaluate((detail) => {
+    dispatchEvent(new CustomEvent('yorbel:link', { detail }));
+  }, `yorbel://yorbel/rate/${open?.id}`);
+  await ines.page().getByText('todavía no te ha valorado.').waitFor();
   await ines.press('Ir a inicio');
   await ines.sees('Inicio');
 });

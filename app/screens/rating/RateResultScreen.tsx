@@ -19,13 +19,17 @@ import { outcomeOf, receivedBy } from './ratingRules';
 
 /** What the other side of an exchange has said about the member. */
 export default function RateResultScreen({ params }: ScreenProps<'RateResult'>) {
+  return <Result key={params.request.id} given={params.request} />;
+}
+
+function Result({ given }: { given: ScreenProps<'RateResult'>['params']['request'] }) {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const me = useSelector((state) => state.myProfile.profile);
   const loaded = useSelector((state) => state.rate.request);
-  const { id = '' } = params.request;
+  const { id = '' } = given;
   const { load, hasFailed } = useLoad(() => rate.get(id));
-  const known = 'chat' in params.request ? params.request : loaded;
+  const known = 'chat' in given ? given : loaded;
   const request = sameId(known?.id, id) ? known : null;
 
   useFocus(() => request || load());
