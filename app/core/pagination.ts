@@ -104,6 +104,7 @@ export interface Pagination {
 type Search = Partial<Pick<Pagination, 'searchTerm' | 'page' | 'perPage'>>;
 
 export const DEFAULT_PAGINATION: Pagination = { status: 'INITIAL', page: 1, perPage: 20 };
+/** One that begins elsewhere. Nothing asks for it yet. */
 export const PAGINATION = (overrides: Partial<Pagination>): Pagination => ({
   ...DEFAULT_PAGINATION,
   ...overrides,

@@ -69,7 +69,7 @@ export function BadgeThanks<const S extends string>({ small = false, ...props }:
   return <Token {...props} across={small ? 30 : 52} hasMargins={!small} />;
 }
 
-/** The same where there is little room. */
+/** The same where there is little room. Nothing shows it yet. */
 export function BadgeSmallThanks<const S extends string>({
   small = false,
   verySmall = false,

@@ -48,7 +48,7 @@ export default function MyPointsScreen() {
   });
 
   // What stands in the place of keys and movements stays while they are loaded again.
-  const [isLoaded, setLoaded] = useState(false);
+  const [isLoaded, setLoaded] = useState(rows.length > 0);
   if (!isLoaded && !list.isLoading && !list.hasFailed) setLoaded(true);
   const isFirstLoad = list.isLoading && !isLoaded;
   const hasNoKeys = !isFirstLoad && me !== null && me.availableBalance <= 0;
