@@ -1,4 +1,4 @@
-import leaflet, { type Coords } from 'leaflet';
+import leaflet, { type Coords, type GridLayerOptions, type LatLngLiteral } from 'leaflet';
 
 /** A number between 0 and 1 that is always the same for a place. */
 function chance(i: number, j: number) {
@@ -31,6 +31,7 @@ const step = 32;
 const sharpness = 2;
 const widths = [1.5, 3, 4.5, 6, 8];
 const green = '#d3ebcb';
+const abroad = '#b9d2dc';
 /** Parks are about 500 m long, however near one looks. */
 const parkLevel = 16;
 
@@ -43,7 +44,7 @@ const rankOf = (line: number) => {
 
 function drawTown(pen: CanvasRenderingContext2D, { x, y, z }: Coords) {
   // From far away only the roads between towns are to be seen, and then none.
-  const narrowest = z > 11 ? 0 : z > 7 ? 2 : widths.length;
+  const narrowest = z > 11 ? 0 : z > 5 ? 2 : widths.length;
   const lines = 2 ** z * (size / step);
   const corners = [0, 1].flatMap((right) =>
     [0, 1].map((down) => straight([(x + right) / 2 ** z, (y + down) / 2 ** z])),
@@ -86,7 +87,6 @@ function drawTown(pen: CanvasRenderingContext2D, { x, y, z }: Coords) {
       }
     }
   }
-  pen.scale(sharpness, sharpness);
   pen.lineCap = 'round';
   pen.fillStyle = green;
   pen.strokeStyle = green;
@@ -99,16 +99,42 @@ function drawTown(pen: CanvasRenderingContext2D, { x, y, z }: Coords) {
   });
 }
 
+interface Place {
+  position: LatLngLiteral;
+}
+
+/** Leaves only the country to draw on: there is land around each of its places. */
+function cutOut(pen: CanvasRenderingContext2D, { x, y, z }: Coords, places: Place[]) {
+  const radius = 0.16 * 2 ** z; // about 19 km
+  const land = new Path2D();
+  for (const { position } of places) {
+    const point = leaflet.CRS.EPSG3857.latLngToPoint(leaflet.latLng(position), z);
+    const [left, top] = [point.x - x * size, point.y - y * size];
+    if (Math.max(-left, left - size, -top, top - size) > radius) continue;
+    land.moveTo(left, top);
+    land.arc(left, top, radius, 0, 2 * Math.PI);
+  }
+  pen.fillStyle = abroad;
+  pen.fillRect(0, 0, size, size);
+  pen.clip(land);
+  pen.clearRect(0, 0, size, size);
+}
+
+type Options = GridLayerOptions & { places: Place[] };
+
 /** Streets of no real town: the map looks like one without asking the network for pictures. */
 export const DrawnStreets = leaflet.GridLayer.extend({
-  createTile(at: Coords) {
+  createTile(this: { options: Options }, at: Coords) {
     const tile = document.createElement('canvas');
     tile.width = size * sharpness;
     tile.height = size * sharpness;
     const pen = tile.getContext('2d');
-    if (pen) drawTown(pen, at);
+    if (!pen) return tile;
+    pen.scale(sharpness, sharpness);
+    if (at.z < 8) cutOut(pen, at, this.options.places);
+    drawTown(pen, at);
     return tile;
   },
 }) as new (
-  options?: leaflet.GridLayerOptions,
+  options: Options,
 ) => leaflet.GridLayer;

@@ -1,6 +1,6 @@
 /// <reference types="expo/types/global" />
 import { Asset } from 'expo-asset';
-import leaflet, { type Map as LeafletMap, type Point } from 'leaflet';
+import leaflet, { type Map as LeafletMap } from 'leaflet';
 import './leafletMap.css';
 import type { AreaMapProps } from './AreaMap';
 import { DrawnStreets } from './drawnStreets';
@@ -19,10 +19,12 @@ export function openMap(box: HTMLElement, canMove: boolean, table: Table) {
     touchZoom: canMove,
     keyboard: canMove,
     boxZoom: canMove,
+    // While one runs, the next change of the view would be passed over.
+    zoomAnimation: canMove,
     zoomSnap: 0,
     maxZoom: 19,
   });
-  new DrawnStreets().addTo(map);
+  new DrawnStreets({ places: table.readTable().places }).addTo(map);
   writeNames(map, table);
   return map;
 }
@@ -35,7 +37,7 @@ function named({ readTable, nameOf }: Table, zoom: number) {
   }
   if (zoom < 4) return [];
   // The table tells a town's size by the number of its postal codes alone.
-  const large = towns.filter(([, { length }]) => length >= 2 ** (10 - zoom));
+  const large = towns.filter(([, { length }]) => length >= 2 ** (8 - zoom));
   return large.map(([, [place]]) => ({ ...place, name: nameOf(place) }));
 }
 
@@ -45,13 +47,19 @@ function writeNames(map: LeafletMap, table: Table) {
     const zoom = map.getZoom();
     const view = map.getBounds().pad(0.5);
     names.clearLayers();
-    const written: Point[] = [];
+    const centre = map.project(map.getCenter(), zoom);
+    // The flag stands there.
+    const written = [{ x: centre.x + 20, y: centre.y - 36, width: 30 }];
     for (const { name, position } of named(table, zoom)) {
       if (!view.contains(position)) continue;
-      const at = map.project(position, zoom);
+      const { x, y } = map.project(position, zoom);
+      const width = 6 + 6 * name.length;
       // A name that others would cover is left out.
-      if (written.some(({ x, y }) => Math.abs(x - at.x) < 120 && Math.abs(y - at.y) < 30)) continue;
-      written.push(at);
+      const isCovered = written.some(
+        (one) => Math.abs(one.x - x) < (one.width + width) / 2 && Math.abs(one.y - y) < 22,
+      );
+      if (isCovered) continue;
+      written.push({ x, y, width });
       const icon = leaflet.divIcon({
         html: name,
         className: '',

@@ -17,7 +17,7 @@ type Props = {
 };
 
 /** In degrees: a search without a limit shows the country, not half of the earth. */
-const country = 8;
+const country = 10;
 
 /** Where a search looks. */
 export function MapForFinder({

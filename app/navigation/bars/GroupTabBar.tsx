@@ -115,17 +115,19 @@ function Description({ text }: { text: string }) {
   const link = trans(isWhole ? 'groups.group.seeLess' : 'groups.group.seeMore');
   const beginning = cutText(text, limit);
   return (
-    <SText cls="size18 left" style={styles.description}>
-      {isWhole ? text : beginning}
-      {beginning !== text && (
-        <>
-          {'... '}
-          <SText role="link" cls="size14 semibold accent" onPress={() => setWhole(!isWhole)}>
-            {link}
-          </SText>
-        </>
-      )}
-    </SText>
+    <Box style={styles.description}>
+      <SText cls="size18 left" style={styles.text}>
+        {isWhole ? text : beginning}
+        {beginning !== text && (
+          <>
+            {'... '}
+            <SText role="link" cls="size14 semibold accent" onPress={() => setWhole(!isWhole)}>
+              {link}
+            </SText>
+          </>
+        )}
+      </SText>
+    </Box>
   );
 }
 
@@ -146,5 +148,12 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     backgroundColor: Colors.white,
   },
-  description: { marginHorizontal: 25, marginVertical: 17, lineHeight: 30 },
+  // A single line has the room of two, for the same reason.
+  description: {
+    justifyContent: 'center',
+    minHeight: 2 * 30,
+    marginHorizontal: 25,
+    marginVertical: 17,
+  },
+  text: { lineHeight: 30 },
 });
