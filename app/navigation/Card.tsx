@@ -28,6 +28,7 @@ interface Props {
 /** Holds a screen: the header over it, and what happens whenever one opens or is returned to. */
 export function Card({ route, focused, afresh, depth, screen }: Props) {
   const [own, setOwn] = useState<Header>();
+  // A header that the screen sets must not draw the screen again, which would set it again.
   const content = useMemo(
     () => screen && <Lazily screen={screen} params={(route.params ?? {}) as never} />,
     [screen, route.params],

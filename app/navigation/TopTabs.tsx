@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { jump } from '../core/navigator/navigator';
@@ -13,14 +13,11 @@ const still = ['Discover', 'DiscoverTab', 'FriendsIndex', 'GroupsIndex'];
 export function TopTabs({ route, focused, scene }: NavigatorProps) {
   const dispatch = useDispatch();
   const [isScrolled, setScrolled] = useState(false);
-  const scroll = useCallback(
-    (offset: number) => {
-      if (offset <= 0 || isScrolled) return;
-      LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'scaleXY'));
-      setScrolled(true);
-    },
-    [isScrolled],
-  );
+  function scroll(offset: number) {
+    if (offset <= 0 || isScrolled) return;
+    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'scaleXY'));
+    setScrolled(true);
+  }
   const Bar = topTabBars[route.routeName as keyof typeof topTabBars];
   const isStill = still.includes(route.routeName);
   return (

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
 
 interface Props {
-  source: ImageSourcePropType;
+  source?: ImageSourcePropType;
   style: StyleProp<ImageStyle>;
 }
 

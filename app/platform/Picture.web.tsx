@@ -8,7 +8,7 @@ export const Picture: typeof Phone = ({ source, style }) => (
     alt=""
     draggable={false}
     decoding="async"
-    src={(source as { uri?: string }).uri}
+    src={(source as { uri?: string } | undefined)?.uri}
     style={{ ...look, ...(StyleSheet.flatten(style) as object) }}
   />
 );

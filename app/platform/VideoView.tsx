@@ -1,5 +1,5 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView as Video } from 'expo-video';
+import { useVideoPlayer, VideoView as Video, type VideoPlayer } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -17,6 +17,10 @@ export interface VideoViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
+// Outside of the component, where React takes what a hook gave for unchanging.
+const set = (player: VideoPlayer, fields: Partial<Pick<VideoPlayer, 'muted' | 'currentTime'>>) =>
+  void Object.assign(player, fields);
+
 /** A film without controls that starts over at its end. */
 export function VideoView(props: VideoViewProps) {
   const { source, isPaused, isMuted = false, fit = 'contain', onReady, onProgress, ref } = props;
@@ -29,15 +33,11 @@ export function VideoView(props: VideoViewProps) {
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
   useEffect(() => {
-    player.muted = isMuted;
+    set(player, { muted: isMuted });
     if (isPaused) player.pause();
     else player.play();
   }, [player, isMuted, isPaused]);
-  useImperativeHandle(ref, () => ({
-    restart() {
-      player.currentTime = 0;
-    },
-  }));
+  useImperativeHandle(ref, () => ({ restart: () => set(player, { currentTime: 0 }) }));
 
   return (
     <Video

@@ -19,11 +19,11 @@ export const IconRing = ({
   name,
   height = 36,
   width = height,
-  size = height / 2,
+  size,
   color = Colors.red,
 }: Props) => (
   <View style={[styles.ring, { width, height, borderRadius: height / 2, borderColor: color }]}>
-    <Icon name={name} size={size} color={color} />
+    <Icon name={name} size={size ?? height / 2} color={color} />
   </View>
 );
 

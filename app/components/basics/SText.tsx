@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Animated, Text } from 'react-native';
+import { Animated, StyleSheet, Text } from 'react-native';
 import type { Names } from '../../theme/names';
 import { type TextName, textStyle } from '../../theme/textNames';
 
@@ -21,10 +21,14 @@ export function SText<const S extends string>({ cls, style, ...props }: Props<S>
   );
 }
 
+const web = StyleSheet.create({
+  pretty: { textWrapStyle: 'pretty' } as object,
+  balance: { textWrapStyle: 'balance' } as object,
+});
 /** How lines break, on each platform in its own words: no word stands alone in the last one. */
-const orphanless = { android: 'highQuality', web: { textWrapStyle: 'pretty' } as object } as const;
+const orphanless = { android: 'highQuality', web: web.pretty } as const;
 /** Centred lines are of about one length. */
-const balanced = { android: 'balanced', web: { textWrapStyle: 'balance' } as object } as const;
+const balanced = { android: 'balanced', web: web.balance } as const;
 
 /** The same with a style that may move. Nothing shows it yet. */
 export const AnimatedSText = Animated.createAnimatedComponent(SText);

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import global, { isTelling } from '../../core/global';
 import { run } from '../../core/kit/runner';
 import type { Route } from '../../core/route';
@@ -27,21 +27,18 @@ export function useCommand({ tells = false } = {}) {
       isThere.current = false;
     };
   }, []);
-  const send = useCallback(
-    async <Command extends UnknownAction>(command: Command) => {
-      setUnderWay((count) => count + 1);
-      const tell = (left?: Route) => {
-        if (!tells) return;
-        // What the worker says itself is better.
-        if (left) dispatch(failureOn(left, errorModals.UNKNOWN));
-        else if (!isTelling(getState().global)) dispatch(global.error(errorModals.UNKNOWN));
-      };
-      const answer = await run(dispatch, command, tell);
-      if (!isThere.current) return false;
-      setUnderWay((count) => count - 1);
-      return answer;
-    },
-    [dispatch, getState, tells],
-  );
+  async function send<Command extends UnknownAction>(command: Command) {
+    setUnderWay((count) => count + 1);
+    const tell = (left?: Route) => {
+      if (!tells) return;
+      // What the worker says itself is better.
+      if (left) dispatch(failureOn(left, errorModals.UNKNOWN));
+      else if (!isTelling(getState().global)) dispatch(global.error(errorModals.UNKNOWN));
+    };
+    const answer = await run(dispatch, command, tell);
+    if (!isThere.current) return false;
+    setUnderWay((count) => count - 1);
+    return answer;
+  }
   return [send, underWay > 0] as const;
 }

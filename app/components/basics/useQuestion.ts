@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { ask } from '../../core/dialogs/ask';
 import type { Question } from '../../core/dialogs/dialog';
@@ -11,5 +10,5 @@ import type { Question } from '../../core/dialogs/dialog';
  */
 export function useQuestion() {
   const dispatch = useDispatch();
-  return useCallback((question: Question) => ask(dispatch, question), [dispatch]);
+  return (question: Question) => ask(dispatch, question);
 }

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { formatPrice } from '../../core/format';
 import { rankOf } from '../../core/karma';
@@ -34,7 +34,7 @@ type Props = {
 };
 
 /** A gift, a wish or a request in a grid. Feeds hold hundreds: it is drawn with few elements. */
-export const ItemThumbnail = memo(function ItemThumbnail({
+export function ItemThumbnail({
   data,
   onPress,
   containerStyle = styles.inGrid,
@@ -57,17 +57,19 @@ export const ItemThumbnail = memo(function ItemThumbnail({
             source={{ uri: pictureOf(data, showProductPhoto) }}
             style={isFace ? styles.face : styles.photo}
           />
-          <View style={[styles.labels, (submit || notifications > 0) && styles.labelsLeft]}>
-            {status && (
-              <Label
-                small
-                text={trans(`product.${status.status}`)}
-                color={status.color}
-                icon={status.status === 'urgent'}
-              />
-            )}
-            {label}
-          </View>
+          {Boolean(status || label) && (
+            <View style={[styles.labels, (submit || notifications > 0) && styles.labelsLeft]}>
+              {status && (
+                <Label
+                  small
+                  text={trans(`product.${status.status}`)}
+                  color={status.color}
+                  icon={status.status === 'urgent'}
+                />
+              )}
+              {label}
+            </View>
+          )}
           {price > 0 && (
             <SText cls="size14 semibold" style={styles.price}>
               {formatPrice(price)}
@@ -97,7 +99,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
       {notifications > 0 && <Unread count={notifications} style={styles.unread} />}
     </View>
   );
-});
+}
 
 /** The owner with their karma over the edge of the picture; a member's tile has the karma alone. */
 function Corner({ thumbnail, karmaLevel }: Tile) {

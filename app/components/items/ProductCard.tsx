@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ProductSummary, WishSummary } from '../../core/records';
 import { ItemThumbnail } from './ItemThumbnail';
@@ -13,7 +12,8 @@ type Props<Item> = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-function Card<Item extends ProductSummary | WishSummary>({
+/** A gift or a wish in a feed. */
+export function ProductCard<Item extends ProductSummary | WishSummary>({
   item,
   onPress,
   showKeysLess = false,
@@ -28,6 +28,3 @@ function Card<Item extends ProductSummary | WishSummary>({
     />
   );
 }
-
-/** A gift or a wish in a feed. */
-export const ProductCard = memo(Card) as typeof Card;

@@ -2,13 +2,14 @@ import {
   type ComponentProps,
   memo,
   type ReactElement,
+  type ReactNode,
   type Ref,
-  useCallback,
   useImperativeHandle,
   useRef,
 } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Metrics } from '../../theme/metrics';
+import { oneByOne } from './listProps';
 
 export interface GridHandle {
   scrollToTop: () => void;
@@ -38,19 +39,17 @@ type Props<Item> = Pick<
 /** Cards in two columns that scroll together. */
 export function MasonryGrid<Item>({
   ref,
+  data,
+  keyExtractor,
   renderItem,
   itemFixedHeight,
   onOffset,
   ...props
 }: Props<Item>) {
-  const list = useRef<FlatList<Item>>(null);
+  const list = useRef<FlatList<Pair<Item>>>(null);
   useImperativeHandle(ref, () => ({
     scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
-  const drawCard = useCallback(
-    ({ item }: { item: Item }) => <Card item={item} draw={renderItem as Draw} />,
-    [renderItem],
-  );
   const placeRow = itemFixedHeight
     ? (_: unknown, index: number) => ({
         length: itemFixedHeight,
@@ -62,37 +61,43 @@ export function MasonryGrid<Item>({
     <FlatList
       {...props}
       ref={list}
-      numColumns={2}
-      columnWrapperStyle={styles.row}
-      renderItem={drawCard}
+      data={inPairs(data)}
+      keyExtractor={({ left }) => keyExtractor(left)}
+      renderItem={({ item }) => <Row {...item} draw={renderItem as Draw} />}
       getItemLayout={placeRow}
       CellRendererComponent={placeRow && PlacedRow}
       onScroll={onOffset && (({ nativeEvent }) => onOffset(nativeEvent.contentOffset.y))}
       scrollEventThrottle={16}
-      initialNumToRender={4}
-      maxToRenderPerBatch={1}
-      updateCellsBatchingPeriod={16}
-      windowSize={5}
+      {...oneByOne}
     />
   );
 }
 
 /**
- * The cell of a list that is told the place of each row: browsers would lay out the page once more
- * for every one of them.
+ * The cell of a list that is told the place of each row: nothing is measured, for which browsers
+ * would lay out the page once more.
  */
-export const PlacedRow = ({
-  children,
-  style,
-}: Pick<ComponentProps<typeof View>, 'children' | 'style'>) => (
-  <View style={style}>{children}</View>
-);
+export const PlacedRow = ({ children }: { children?: ReactNode }) => children;
+
+type Pair<Item> = { left: Item; right?: Item };
+// A list with columns of its own makes new pairs, and so draws all rows, whenever its window moves.
+const inPairs = <Item,>(items: Item[]) =>
+  items.flatMap((left, at): Pair<Item>[] => (at % 2 ? [] : [{ left, right: items[at + 1] }]));
 
 type Draw = (given: { item: unknown }) => ReactElement;
 
-/** The list draws all its rows anew whenever its window moves; their cards stay as they are. */
-const Card = memo(({ item, draw }: { item: unknown; draw: Draw }) => draw({ item }));
+/** Stays as it is while the list moves. */
+const Row = memo(({ left, right, draw }: { left: unknown; right?: unknown; draw: Draw }) => (
+  <View style={styles.row}>
+    {draw({ item: left })}
+    {right !== undefined && draw({ item: right })}
+  </View>
+));
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'space-between', paddingHorizontal: Metrics.grid.baseSpacing },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: Metrics.grid.baseSpacing,
+  },
 });

@@ -20,6 +20,14 @@ export const listProps = <Row,>(list: List<Row>, nothing: ReactElement) => ({
   contentContainerStyle: styles.content,
 });
 
+/** For lists of tall rows: one is drawn at a time, so that nothing the member does waits for ten. */
+export const oneByOne = {
+  initialNumToRender: 4,
+  maxToRenderPerBatch: 1,
+  updateCellsBatchingPeriod: 16,
+  windowSize: 5,
+} as const;
+
 /** The end of a list: more is on its way, could not be loaded, or there is no more. */
 export function ListFooter({
   list,

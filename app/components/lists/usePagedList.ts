@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { PagedRows } from '../../core/pagination';
 import { useSelector } from '../../state/hooks';
 import type { RootState } from '../../state/root';
@@ -122,6 +122,6 @@ const none: never[] = [];
 /** The rows of a slice that is a paged list, or of one of several lists in a slice. */
 export function useRows<Row>(select: (state: RootState) => PagedRows<Row> | undefined) {
   const list = useSelector(select);
-  const rows = useMemo(() => list?.ids.map((id) => list.byId[id] as Row) ?? none, [list]);
+  const rows = list?.ids.map((id) => list.byId[id] as Row) ?? none;
   return { rows, noMore: list?.pagination.noMore ?? false };
 }

@@ -1,5 +1,4 @@
 import {
-  Image,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
@@ -7,6 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { trans } from '../../core/texts/trans';
+import { Picture } from '../../platform/Picture';
 import { type AvatarName, avatarStyles } from '../../theme/avatarNames';
 import { Colors } from '../../theme/colors';
 import type { Names } from '../../theme/names';
@@ -43,7 +43,7 @@ export function Avatar<const S extends string>({
   return (
     <View style={[look.container, style]}>
       <Touchable onPress={onPressImage} aria-label={label}>
-        <Image source={image} style={[styles.image, look.image]} />
+        <Picture source={image} style={[styles.image, look.image]} />
         {disabled && <View style={[look.image, styles.veil]} />}
       </Touchable>
       {rank !== undefined && (

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { formatDistance } from '../../core/format';
@@ -30,8 +31,8 @@ type Props = FriendshipHandlers & {
   pendingRequest?: RequestAnswers;
 };
 
-/** A member in a list; a press opens their profile. */
-export function UserGlance({
+/** A member in a list; a press opens their profile. It stays as it is while the list moves. */
+export const UserGlance = memo(function UserGlance({
   data,
   mineKeyInstanceId,
   showFooter = false,
@@ -73,7 +74,7 @@ export function UserGlance({
       {pendingRequest && <FriendRequest member={data} {...pendingRequest} />}
     </Card>
   );
-}
+});
 
 const Distance = ({ metres }: { metres?: number | null }) => (
   <Box types="row push-left" style={styles.distance}>

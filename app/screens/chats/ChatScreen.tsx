@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { Box } from '../../components/basics/Box';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
@@ -81,10 +81,7 @@ function Conversation({ request }: { request: ProductRequest }) {
   const [notice, show] = useNotice();
   // On a small phone the keyboard would leave no room for the messages.
   const isCramped = useKeyboard() > 0 && Metrics.screenHeight <= 700;
-  const copyText = useCallback(
-    (text: string) => void copy(text).then(() => show(trans('chat.textCopied'))),
-    [show],
-  );
+  const copyText = (text: string) => void copy(text).then(() => show(trans('chat.textCopied')));
   async function pushMessage(text: string) {
     scrollToEnd();
     if (!(await send(text))) show(trans('chat.notSent'));
@@ -166,7 +163,7 @@ function useNotice() {
     const timer = notice.visible ? setTimeout(hide, 1500) : undefined;
     return () => clearTimeout(timer);
   }, [notice]);
-  const show = useCallback((leftText: string) => setNotice({ leftText, visible: true }), []);
+  const show = (leftText: string) => setNotice({ leftText, visible: true });
   return [notice, show] as const;
 }
 

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '../../components/basics/Box';
 import { SText } from '../../components/basics/SText';
@@ -25,7 +24,7 @@ type Props = {
 export const messageGap = 12;
 
 /** What one of the two has written: the member's own at the right, the other's at the left. */
-export const MessageItem = memo(function MessageItem(props: Props) {
+export function MessageItem(props: Props) {
   const { author, text, time, isMine, color, onPress, onRetry } = props;
   return (
     <Box types={isMine ? 'align-right' : 'align-left'} style={styles.message}>
@@ -60,7 +59,7 @@ export const MessageItem = memo(function MessageItem(props: Props) {
       <SText cls={onRetry ? 'size12 error' : 'size12 secondary'}>{time}</SText>
     </Box>
   );
-});
+}
 
 const { baseSpacing } = Metrics.grid;
 const grounds = {

@@ -26,7 +26,7 @@ type Props = {
 };
 
 /** The conversation, with its newest message in view. */
-export const Messages = memo(function Messages(props: Props) {
+export function Messages(props: Props) {
   const { ref, request, role, me, outbox, onCopy, onRetry } = props;
   const list = useRef<FlatList>(null);
   useImperativeHandle(ref, () => ({
@@ -71,7 +71,7 @@ export const Messages = memo(function Messages(props: Props) {
       contentContainerStyle={styles.content}
     />
   );
-});
+}
 
 /** Has screen readers say what arrives while the chat is open. */
 function useArrivals(messages: ChatMessage[], me: Id | undefined, other: string) {

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useCallback } from 'react';
+import type { ReactElement, Ref } from 'react';
 import { tileRowHeight } from '../../components/items/ItemThumbnail';
 import { ProductCard } from '../../components/items/ProductCard';
 import { listProps } from '../../components/lists/listProps';
@@ -28,19 +28,15 @@ export function FeedGrid<Row extends Item>({
   nothing,
   onOffset,
 }: Props<Row>) {
-  const drawCard = useCallback(
-    ({ item }: { item: Row }) => (
-      <ProductCard item={item} showKeysLess={showKeysLess} onPress={onOpen} />
-    ),
-    [onOpen, showKeysLess],
-  );
   return (
     <MasonryGrid
       ref={ref}
       {...listProps(list, nothing)}
       data={list.rows}
       keyExtractor={({ id }) => String(id)}
-      renderItem={drawCard}
+      renderItem={({ item }) => (
+        <ProductCard item={item} showKeysLess={showKeysLess} onPress={onOpen} />
+      )}
       itemFixedHeight={tileRowHeight}
       ListHeaderComponent={header}
       onOffset={onOffset}

@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import type { Id } from '../../core/records';
 import type { Item } from './feeds';
@@ -13,11 +12,8 @@ interface Source<Row extends Item> {
 /** Opens an item of a list, which it leaves once it is no longer on offer. */
 export function useOpening<Row extends Item>({ open, drop }: Source<Row>) {
   const dispatch = useDispatch();
-  return useCallback(
-    (item: Row) => {
-      const refresh = () => void dispatch(drop(item.id));
-      dispatch(open(item, refresh));
-    },
-    [dispatch, drop, open],
-  );
+  return (item: Row) => {
+    const refresh = () => void dispatch(drop(item.id));
+    dispatch(open(item, refresh));
+  };
 }

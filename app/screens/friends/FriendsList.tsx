@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { listProps } from '../../components/lists/listProps';
+import { listProps, oneByOne } from '../../components/lists/listProps';
 import { SkeletonUserFriends } from '../../components/lists/skeletons/SkeletonRows';
 import type { List } from '../../components/lists/usePagedList';
 import type { RequestAnswers } from '../../components/members/FriendRequest';
@@ -40,6 +40,7 @@ export function FriendsList({ list, search, header, nothing, requestOf, ...cards
           // What is found shows from its start.
           key={search?.isShown ? 'found' : 'all'}
           {...listProps(list, nothing)}
+          {...oneByOne}
           data={rows}
           // The back-end may repeat a row.
           keyExtractor={({ id }, index) => `${id} ${index}`}

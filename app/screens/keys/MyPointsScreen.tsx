@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
@@ -88,17 +88,15 @@ export default function MyPointsScreen() {
 function useMovements() {
   const { process, historic } = useSelector((state) => state.points.points);
   const { noMore } = useSelector((state) => state.points.pagination);
-  return useMemo(() => {
-    const sections = [
-      { key: 'process', title: trans('myPoints.inProcess'), data: process },
-      { key: 'historic', title: trans('myPoints.historic'), data: historic },
-    ];
-    return {
-      rows: [...process, ...historic],
-      sections: sections.filter(({ data }) => data.length > 0),
-      noMore,
-    };
-  }, [process, historic, noMore]);
+  const sections = [
+    { key: 'process', title: trans('myPoints.inProcess'), data: process },
+    { key: 'historic', title: trans('myPoints.historic'), data: historic },
+  ];
+  return {
+    rows: [...process, ...historic],
+    sections: sections.filter(({ data }) => data.length > 0),
+    noMore,
+  };
 }
 
 /** How many keys the member has, where they come from, and the ways to get and use them. */

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../components/basics/Icon';
 import { Loading } from '../../components/basics/Loading';
@@ -28,7 +27,7 @@ export function MyGifts({ onPress, selected }: Props) {
     (state) => state.myProducts,
   );
   const me = useSelector((state) => state.myProfile.profile);
-  const rows = useMemo(() => ids.map((id) => byId[id] as GiftToOffer).reverse(), [ids, byId]);
+  const rows = ids.map((id) => byId[id] as GiftToOffer).reverse();
   const list = usePagedList({ rows, noMore: true, get: myProducts.getGiveAvailable });
   useFocus(() => void list.load());
   if (!rows.length && list.isLoading) return <Loading active opacity={1} />;

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Loading } from '../../components/basics/Loading';
@@ -91,6 +91,7 @@ export default function ActivityScreen({ params }: ScreenProps<RouteName>) {
   const [send, isBusy] = useCommand({ tells: true });
   const ids = useSelector(kind.ids);
   const byId = useSelector(kind.byId);
+  // An effect waits for new ones.
   const items = useMemo(() => ids.flatMap((id) => byId[id] ?? []), [ids, byId]);
   const list = usePagedList({
     rows: items,
@@ -115,14 +116,11 @@ export default function ActivityScreen({ params }: ScreenProps<RouteName>) {
   const [chosen, setFilter] = useState(first ?? openFilter[tab]);
   const hasExpired = items.some(({ expired }) => expired);
   const filter = chosen === 'expired' && !hasExpired ? openFilter[tab] : chosen;
-  const shown = useMemo(() => ({ tab, filter, isMine }), [tab, filter, isMine]);
-  const change = useCallback(
-    (tool: 'delete' | 'reactivate', { id }: ActivityItem) => {
-      dispatch(global.setTrue(changes[tab].flag));
-      return changes[tab][tool](id);
-    },
-    [dispatch, tab],
-  );
+  const shown = { tab, filter, isMine };
+  function change(tool: 'delete' | 'reactivate', { id }: ActivityItem) {
+    dispatch(global.setTrue(changes[tab].flag));
+    return changes[tab][tool](id);
+  }
   const actions = useItemActions(shown, { send, change });
   return (
     <>

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { Spacer } from '../../components/basics/Spacer';
 import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useCommand } from '../../components/basics/useCommand';
@@ -45,19 +44,16 @@ function Favorites({ kind }: { kind: typeof gifts | typeof wishes }) {
   const [send] = useCommand();
   const ids: Id[] = useSelector(kind.idsIn);
   const byId = useSelector(kind.byIdIn);
-  const rows = useMemo(() => ids.flatMap((id) => byId[id] ?? []), [ids, byId]);
+  const rows = ids.flatMap((id) => byId[id] ?? []);
   const list = usePagedList({ rows, noMore: true, get: kind.get });
   useFocus(() => void list.load());
   useCleanUp(myFavorites.clean);
 
   const touches = useItemActions(kind.list, { send });
-  const actions = useMemo(
-    () => ({
-      open: touches.open,
-      unlike: (item: ActivityItem) => void send(kind.remove(item.id)),
-    }),
-    [touches, send, kind],
-  );
+  const actions = {
+    open: touches.open,
+    unlike: (item: ActivityItem) => void send(kind.remove(item.id)),
+  };
   return (
     <ItemList
       items={rows}

@@ -1,6 +1,7 @@
-import { type ReactElement, type ReactNode, useCallback, useMemo } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { tileRowHeight } from '../../components/items/ItemThumbnail';
+import { oneByOne } from '../../components/lists/listProps';
 import { PlacedRow } from '../../components/lists/MasonryGrid';
 import { RefreshControl } from '../../components/lists/RefreshControl';
 import type { ActivityItem } from '../../core/records';
@@ -41,25 +42,19 @@ export function ItemList({
   nothing,
   onRefresh,
 }: Props) {
-  const drawn = useMemo(() => inRows(items, look, list), [items, look, list]);
-  const rows = useMemo<Row[]>(
-    () => [{ ...noItems, over: bar }, { ...noItems, over: notice }, ...drawn],
-    [bar, notice, drawn],
-  );
-  const drawRow = useCallback(
-    ({ item: row }: { item: Row }) => {
-      if ('over' in row) return <View style={styles.ground}>{row.over}</View>;
-      const shared = { list, actions };
-      const draw = (item: ActivityItem, at: number) =>
-        look === 'list' ? (
-          <ItemRow key={at} item={item} hasProgress={hasProgress} {...shared} />
-        ) : (
-          <ItemTile key={at} item={item} owner={owner} {...shared} />
-        );
-      return <View style={look === 'grid' && styles.tiles}>{row.items.map(draw)}</View>;
-    },
-    [look, list, actions, hasProgress, owner],
-  );
+  const drawn = inRows(items, look, list);
+  const rows: Row[] = [{ ...noItems, over: bar }, { ...noItems, over: notice }, ...drawn];
+  function drawRow({ item: row }: { item: Row }) {
+    if ('over' in row) return <View style={styles.ground}>{row.over}</View>;
+    const shared = { list, actions };
+    const draw = (item: ActivityItem, at: number) =>
+      look === 'list' ? (
+        <ItemRow key={at} item={item} hasProgress={hasProgress} {...shared} />
+      ) : (
+        <ItemTile key={at} item={item} owner={owner} {...shared} />
+      );
+    return <View style={look === 'grid' && styles.tiles}>{row.items.map(draw)}</View>;
+  }
   return (
     <FlatList
       data={rows}
@@ -72,10 +67,7 @@ export function ItemList({
       stickyHeaderIndices={header ? underHeader : first}
       ListFooterComponent={<View style={styles.foot}>{items.length === 0 && nothing}</View>}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
-      initialNumToRender={4}
-      maxToRenderPerBatch={1}
-      updateCellsBatchingPeriod={16}
-      windowSize={5}
+      {...oneByOne}
       style={styles.ground}
     />
   );

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useState } from 'react';
 import { Box } from '../../components/basics/Box';
 import { Loading } from '../../components/basics/Loading';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
@@ -74,14 +74,11 @@ function Profile({ member, isMine, isSettled, items, refresh, mineKeyInstanceId 
     onUnblock: items.reload,
   });
   const { tab, filter, summary, list, show } = items;
-  const shown = useMemo(() => ({ tab, filter, isMine }), [tab, filter, isMine]);
-  const change = useCallback(
-    (tool: 'delete' | 'reactivate', item: ActivityItem) => {
-      const command = tool === 'delete' ? profileItems.deleteItem : profileItems.reactivate;
-      return command(id, filter, tab, item.id);
-    },
-    [id, filter, tab],
-  );
+  const shown = { tab, filter, isMine };
+  function change(tool: 'delete' | 'reactivate', item: ActivityItem) {
+    const command = tool === 'delete' ? profileItems.deleteItem : profileItems.reactivate;
+    return command(id, filter, tab, item.id);
+  }
   const actions = useItemActions(shown, { send, change });
 
   useHeader({

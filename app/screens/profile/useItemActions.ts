@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useMemo } from 'react';
 import { useQuestion } from '../../components/basics/useQuestion';
 import type { ActivityItem } from '../../core/records';
 import { useNavigation } from '../../navigation/screen';
@@ -15,7 +14,7 @@ interface Sending {
   change?: (tool: Exclude<Tool, 'edit'>, item: ActivityItem) => UnknownAction;
 }
 
-/** What the touches on a list of items do. Give it functions that stay the same. */
+/** What the touches on a list of items do. */
 export function useItemActions(
   { tab, filter, isMine }: ListOf,
   { send, change }: Sending,
@@ -23,32 +22,29 @@ export function useItemActions(
   const { navigate, push } = useNavigation();
   const ask = useQuestion();
   const myId = useSelector(({ auth }) => auth.user?.id);
-  return useMemo(
-    () => ({
-      open(item) {
-        const { id, title, photo, handshakes: done } = item;
-        if (filter === 'handshakes') {
-          if (tab === 'gifts') send(handshakes.getGiftList(id, isMine, myId));
-          else if (done?.receivedId) send(handshakes.get({ id: done.receivedId }, isMine, myId));
-        } else if (isGift(item)) {
-          push('Product', { product: { id, name: title, photo } });
-        } else push('Wish', { wish: { id } });
-      },
-      openInterested(item) {
-        if (tab === 'gifts') push('RequestList', { product: item });
-        else push('OffersList', { wish: item, numOffers: item.numOffers });
-      },
-      async use(tool, item) {
-        if (tool === 'edit') {
-          if (isGift(item)) navigate('PublishProductIndex', { product: item });
-          else navigate('PublishWishIndex', { product: item });
-          return;
-        }
-        const { PROFILE_PRODUCT_DELETE, PROFILE_WISH_DELETE } = modalCatalogue;
-        const question = isGift(item) ? PROFILE_PRODUCT_DELETE : PROFILE_WISH_DELETE;
-        if (change && (tool === 'reactivate' || (await ask(question)))) send(change(tool, item));
-      },
-    }),
-    [tab, filter, isMine, myId, send, change, ask, navigate, push],
-  );
+  return {
+    open(item) {
+      const { id, title, photo, handshakes: done } = item;
+      if (filter === 'handshakes') {
+        if (tab === 'gifts') send(handshakes.getGiftList(id, isMine, myId));
+        else if (done?.receivedId) send(handshakes.get({ id: done.receivedId }, isMine, myId));
+      } else if (isGift(item)) {
+        push('Product', { product: { id, name: title, photo } });
+      } else push('Wish', { wish: { id } });
+    },
+    openInterested(item) {
+      if (tab === 'gifts') push('RequestList', { product: item });
+      else push('OffersList', { wish: item, numOffers: item.numOffers });
+    },
+    async use(tool, item) {
+      if (tool === 'edit') {
+        if (isGift(item)) navigate('PublishProductIndex', { product: item });
+        else navigate('PublishWishIndex', { product: item });
+        return;
+      }
+      const { PROFILE_PRODUCT_DELETE, PROFILE_WISH_DELETE } = modalCatalogue;
+      const question = isGift(item) ? PROFILE_PRODUCT_DELETE : PROFILE_WISH_DELETE;
+      if (change && (tool === 'reactivate' || (await ask(question)))) send(change(tool, item));
+    },
+  };
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useState } from 'react';
 import { sameId } from '../../core/records';
 import { useFocus } from '../../navigation/screen';
 import { useSelector, useStore } from '../../state/hooks';
@@ -33,9 +33,6 @@ export function useDraft(first: () => Partial<PublishDraft>) {
     setOwn(getState().publish);
   });
   useFocus(() => hold());
-  const update = useCallback(
-    (fields: Partial<PublishDraft>) => void dispatch(publish.update(fields)),
-    [dispatch],
-  );
+  const update = (fields: Partial<PublishDraft>) => void dispatch(publish.update(fields));
   return [own, update] as const;
 }

@@ -32,5 +32,6 @@ export const wishOffers: Side = {
 /** Those about one gift, or one wish. */
 export function useRequestsFor({ held, isAbout }: Side, itemId?: Id) {
   const all = useSelector(held);
+  // Effects wait for new ones.
   return useMemo(() => all.filter((request) => isAbout(request, itemId)), [all, isAbout, itemId]);
 }

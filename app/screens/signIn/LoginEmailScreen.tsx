@@ -28,9 +28,9 @@ export default function LoginEmailScreen({ params: { email: given } }: ScreenPro
 
   const { texts, field, submit } = useForm(
     { email: given ? [] : [requiredRule, emailRule], password: [requiredRule] },
-    ({ password }) => {
+    ({ email: typed, password }) => {
       analytics.trackEvent(analytics.events.login.emailConfirm);
-      send(auth.login('password', { email, password, source: 'loginEmail' }));
+      send(auth.login('password', { email: given ?? typed, password, source: 'loginEmail' }));
     },
   );
   const email = given ?? texts.email;

@@ -44,7 +44,7 @@ export const SkeletonUserGlance = ({ style }: Styled) => (
     </Box>
   </Card>
 );
-export const SkeletonUserFriends = listOf(SkeletonUserGlance, 'pa-spacing', 12);
+export const SkeletonUserFriends = listOf(SkeletonUserGlance, 'pa-spacing', 12, 6);
 
 export const SkeletonUserGift = ({ style }: Styled) => (
   <Card types="row push-left" height={horizontal(96)} style={[styles.gift, style]}>
