@@ -61,3 +61,17 @@ test('a chat that is answered late leaves the next one alone', async () => {
   await phone.sees('Confirmar entrega');
   expect(await phone.page().getByText('Valorar', { exact: true }).count()).toBe(0);
 });
+
+test('a delivery that is confirmed late asks for the rating in its chat alone', async () => {
+  await openChats('lucia@yorbel.test');
+  await openChat('Lote de novelas para el verano');
+  await phone.answerNext({ path: '/api/product-request/*/confirm-delivery', delay: 1000 });
+  const isLate = phone.page().waitForResponse(/confirm-delivery/);
+  await phone.press('Confirmar entrega');
+  await phone.openRoute('Levels');
+  await isLate;
+  await phone.press('Consulta tus llaves');
+  await phone.press('Volver');
+  await phone.press('Volver');
+  await phone.sees('Valorar');
+});

@@ -88,3 +88,18 @@ test.each(faults)('each change gets through when calls are answered with %j', as
     await phone.sees(text);
   }
 });
+
+test('an address that is saved late closes its own page, and nothing that was opened since', async () => {
+  await signIn(phone);
+  await openOwnProfile();
+  await phone.touch('Dirección');
+  await phone.answerNext({ path: '/api/user/address/edit', delay: 1000 });
+  const saved = phone.page().waitForResponse(/address\/edit/);
+  await phone.press('Confirmar dirección');
+  await phone.openRoute('Levels');
+  await saved;
+  await phone.press('Consulta tus llaves');
+  await phone.press('Volver');
+  await phone.press('Volver');
+  await phone.sees('Cambiar contraseña');
+});

@@ -20,7 +20,7 @@ import { otherIn } from './chatRules';
 export function useExchange(request: ProductRequest, role: Role) {
   const { dispatch, getState } = useStore();
   const ask = useQuestion();
-  const { navigate, push } = useNavigation();
+  const { isFocused, navigate, push } = useNavigation();
   const [send, isBusy] = useCommand({ tells: true });
   const [isCancelling, setCancelling] = useState(false);
   const other = otherIn(request, role);
@@ -37,7 +37,7 @@ export function useExchange(request: ProductRequest, role: Role) {
     const { id: productId } = request.chat.subject.product;
     if (!(await act(requests.accept(request.id, { productId })))) return;
     analytics.trackEvent(analytics.events.giftProcess.acceptRequest);
-    dispatch(global.modalRequest(acceptedPage(request)));
+    if (isFocused()) dispatch(global.modalRequest(acceptedPage(request)));
   }
 
   function rate() {
@@ -46,6 +46,8 @@ export function useExchange(request: ProductRequest, role: Role) {
   }
   async function confirm() {
     if (!(await act(requests.confirm(request.id)))) return;
+    // Who has gone on meanwhile finds the rating in the chat.
+    if (!isFocused()) return;
     if (role === 'receiver') return rate();
     if (request.product.multiple) return;
     // The other may have confirmed it meanwhile.

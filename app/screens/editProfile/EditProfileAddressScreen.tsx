@@ -17,13 +17,15 @@ import { useAddressSaving } from './useAddressSaving';
 export default function EditProfileAddressScreen({
   params: { postalCode, setAddressOnly, closable = true, isInfoPanelVisible = false },
 }: ScreenProps<'EditProfileAddress' | 'SelectAddress'>) {
-  const { back, routeName } = useNavigation();
+  const { back, isFocused, routeName } = useNavigation();
   const isFirstStep = routeName === 'SelectAddress';
   const { address, zone } = useSelector(({ myProfile }) => myProfile.profile) ?? {};
   const [send, isLeaving] = useCommand();
-  const { save, isBusy, blockedZone } = useAddressSaving(() =>
-    send(navigation.handleNextActionOrBack()),
-  );
+  const { save, isBusy, blockedZone } = useAddressSaving(() => {
+    // What the member has opened since stays open.
+    if (isFirstStep || isFocused()) send(navigation.handleNextActionOrBack());
+    else back();
+  });
   // Where the service isn't there, the member goes on with another address only.
   const canCancel = closable && zone?.status !== 'blocked';
   const help = useAddressHelp(isInfoPanelVisible, {

@@ -20,7 +20,7 @@ import profile from '../../state/profile';
 export default function GivePointsScreen({ params }: ScreenProps<'GivePoints'>) {
   const { id, name } = params.profile;
   const dispatch = useDispatch();
-  const { back } = useNavigation();
+  const { back, isFocused } = useNavigation();
   const ask = useQuestion();
   const [send, isBusy] = useCommand({ tells: true });
   const available =
@@ -34,7 +34,7 @@ export default function GivePointsScreen({ params }: ScreenProps<'GivePoints'>) 
     }
     if (points > available) return dispatch(global.modalRequest(infoModals.GIVE_LIMIT_POINTS));
     if (!(await send(profile.givePoints(id, typed)))) return;
-    await ask(modalCatalogue.GIVE_POINTS_SUCCCESS({ name, points }));
+    if (isFocused()) await ask(modalCatalogue.GIVE_POINTS_SUCCCESS({ name, points }));
     back();
   }
   return (

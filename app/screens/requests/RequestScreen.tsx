@@ -76,7 +76,7 @@ function Choices({ request, seen = false, isAlone }: Props & { seen?: boolean })
   const { id, user, chat, status, wishId } = request;
   const gift = chat.subject.product;
   const dispatch = useDispatch();
-  const { navigate, push, setParams } = useNavigation<'Request'>();
+  const { isFocused, navigate, push, setParams } = useNavigation<'Request'>();
   const [send, isSending] = useCommand({ tells: true });
   const [panel, setPanel] = useState(isAlone && !seen && !wishId ? 'first' : '');
   const { left, right } = neighboursOf(useRequestsFor(giftRequests, gift.id), id);
@@ -106,7 +106,7 @@ function Choices({ request, seen = false, isAlone }: Props & { seen?: boolean })
     if (!(await send(requests.accept(id, { productId: gift.id })))) return;
     trackEvent(giftProcess.acceptRequest);
     setPanel('');
-    dispatch(global.modalRequest(acceptedPage(request)));
+    if (isFocused()) dispatch(global.modalRequest(acceptedPage(request)));
   }
   async function reject(reason: string, alreadyGiven: boolean, system: boolean) {
     const data = { message: reason, productId: gift.id, system };
