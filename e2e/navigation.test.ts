@@ -217,6 +217,18 @@ test('a phone that is folded while the application runs still shows all of it', 
   await phone.sees('Tu perfil');
 });
 
+test('the second touch of a double tap is not for what a closed choice uncovers', async () => {
+  await signIn(phone);
+  const { mouse } = phone.page();
+  const card = await phone.page().getByText('Bufanda y guantes de lana').boundingBox();
+  await phone.press('Publicar');
+  await mouse.click(card?.x ?? 0, card?.y ?? 0);
+  await setTimeout(100);
+  await mouse.click(card?.x ?? 0, card?.y ?? 0);
+  await setTimeout(500);
+  expect(await phone.page().getByRole('button', { name: 'Volver' }).count()).toBe(0);
+});
+
 test('back closes what lies over a screen first, and nothing beneath can be reached', async () => {
   await signIn(phone, 'marcos@yorbel.test');
   const page = phone.page();

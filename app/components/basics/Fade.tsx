@@ -11,7 +11,8 @@ export function Fade({ visible, style, children, ...props }: Props) {
   return (
     <Animated.View
       ref={frame}
-      pointerEvents={visible ? 'auto' : 'none'}
+      // The second touch of a double tap isn't for what lies beneath.
+      pointerEvents={visible ? 'auto' : 'box-only'}
       {...props}
       style={[isDrawn && style, { opacity: visibility, transform: [{ scale }] }]}
     >

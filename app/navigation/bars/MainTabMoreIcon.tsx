@@ -100,6 +100,8 @@ export function MainTabMoreIcon(props: Props) {
           </Box>
         </Animated.View>
       )}
+      {/* What the menu uncovers as it leaves gets no touch that was meant for it. */}
+      {isDrawn && !isOpen && <Box pointerEvents="box-only" style={styles.menu} />}
     </>
   );
 }
