@@ -6,9 +6,10 @@ import { errorModals } from '../state/dialogs/errors';
 import invitationCode from '../state/invitationCode';
 import navigation from '../state/navigation';
 import { invitationCodeWorkers } from './invitationCode';
+import { signOutWorkers } from './signOut';
 import { type Phone, withWorkers } from './testing';
 
-const { next, signIn, startPhone } = withWorkers(invitationCodeWorkers);
+const { next, signIn, startPhone } = withWorkers(invitationCodeWorkers, signOutWorkers);
 const { INVITATION_BANNED, INVITATION_INVALID } = errorModals;
 
 const hour = 60 * 60 * 1000;
@@ -101,4 +102,7 @@ test('the code of a group leads into it, at the end of the first steps if need b
   expect(await isIn(lin)).toBe(true);
   expect(opened(lin)).toEqual(['InitialPoint']);
   expect(lin.state().navigation.parkedLink).toMatch(new RegExp(`/invite/${code}$`));
+  // It isn't for who signs in next.
+  await lin.run(auth.logout());
+  expect(lin.state().navigation.parkedLink).toBeNull();
 });

@@ -2,11 +2,13 @@ import { analytics } from '../core/analytics/analytics';
 import { config } from '../core/config';
 import { navigate } from '../core/navigator/navigator';
 import type { Network } from '../core/records';
+import { invitationLink } from '../core/sharing';
 import system from '../core/system';
 import { facebookSignIn } from '../platform/facebookSignIn';
 import { googleSignIn } from '../platform/googleSignIn';
 import auth from '../state/auth';
 import invitationCode from '../state/invitationCode';
+import navigation from '../state/navigation';
 import { credentials } from './devices';
 import { insist } from './shared/lostAnswers';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
@@ -28,7 +30,12 @@ async function forgetMember(steps: Steps) {
   endOthers();
   dispatch(system.cleanStore());
   // One that isn't used yet may be for the next member.
-  if (getState().invitationCode.taken) dispatch(invitationCode.clean());
+  const { taken } = getState().invitationCode;
+  if (!taken) return;
+  dispatch(invitationCode.clean());
+  // It may still be to lead into its group.
+  if (getState().navigation.parkedLink === invitationLink(taken))
+    dispatch(navigation.parkLink(null));
 }
 
 const deleteMember = (steps: Steps, isErased: boolean) =>
