@@ -167,6 +167,8 @@ const slice = defineSlice('MY_PROFILE_', initialState, (kit) => {
     rateApp: command((params: AppRating = { later: true }) => ({ params })),
     getKarmaStatus: command(),
     purchase: command((params: PurchaseReport) => ({ params })),
+    /** Reports what was paid and never finished, by card or in the store. */
+    reportUnfinished: command(),
 
     // Nothing sends these yet, nor is there a worker for the last one.
     getMeta: command(),

@@ -20,7 +20,6 @@ import myProfile from '../state/myProfile';
 import navigation from '../state/navigation';
 import type { RootState } from '../state/root';
 import { credentials, showServerHint } from './devices';
-import { reportUnfinished } from './purchases';
 import { insist, settle } from './shared/lostAnswers';
 import { bind, fail, overlaid, type Steps } from './shared/steps';
 import { leaveNetwork } from './signOut';
@@ -118,7 +117,7 @@ async function enter(steps: Steps, grant: AccessGrant) {
     return fail(steps);
   }
   dispatch(auth.setToken(grant));
-  reportUnfinished(steps);
+  dispatch(myProfile.reportUnfinished());
   return true;
 }
 
@@ -132,6 +131,7 @@ async function enterAs(steps: Steps, provider: Provider, data: SignInData) {
   }
   if (!answer.data?.access_token) return fail(steps);
   if (!(await enter(steps, answer.data))) return false;
+  perhapsValid.clear();
   if (provider !== 'password') dispatch(auth.setProvider(provider, data));
   return true;
 }

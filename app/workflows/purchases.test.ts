@@ -3,7 +3,7 @@ import { purchases } from '../platform/purchases';
 import loading from '../state/loading';
 import myProfile from '../state/myProfile';
 import { myProfileWorkers } from './myProfile';
-import { purchasesWorkers, reportOf, reportUnfinished } from './purchases';
+import { purchasesWorkers, reportOf } from './purchases';
 import { systemWorkers } from './system';
 import { type Phone, withWorkers } from './testing';
 
@@ -57,6 +57,10 @@ test.each([500, 0])('a report that fails (%j) is made again at the next start', 
 
   const { auth, myProfile: kept } = lucia.state();
   const restarted = await startPhone({ auth, myProfile: kept }, lucia.tokenKey);
+  // The store answers long after the start has ended.
+  const unfinished = await purchases.unfinished();
+  const late = new Promise<typeof unfinished>((resolve) => setTimeout(resolve, 300, unfinished));
+  jest.spyOn(purchases, 'unfinished').mockReturnValueOnce(late);
   await restarted.run(system.startup());
   await restarted.run(myProfile.get());
   expect(await waiting()).toEqual([]);
@@ -68,6 +72,18 @@ test.each([500, 0])('a report that fails (%j) is made again at the next start', 
   });
 });
 
+test('what an earlier run has left is asked for until the store answers', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const left = await pay(lucia, 'com.yorbel.3keys');
+  lucia.dispatch(myProfile.setProcessingPurchase(left));
+  jest.spyOn(purchases, 'unfinished').mockRejectedValueOnce(new Error('No store'));
+  await lucia.run(myProfile.reportUnfinished());
+  expect(lucia.state().myProfile.processingPurchase).toEqual(left);
+  await lucia.run(myProfile.reportUnfinished());
+  expect(lucia.state().myProfile.processingPurchase).toBeNull();
+  expect(await waiting()).toEqual([]);
+});
+
 test('a refused purchase is reported again and again without disturbing the member', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const keys = keysOf(lucia);
@@ -76,8 +92,7 @@ test('a refused purchase is reported again and again without disturbing the memb
   lucia.dispatch(myProfile.setProcessingPurchaseToast(false));
   const covered = lucia.sent(loading.show).length;
   const again = async () => {
-    await reportUnfinished({ dispatch: lucia.dispatch, getState: lucia.state });
-    await lucia.run(myProfile.get());
+    await lucia.run(myProfile.reportUnfinished());
     return lucia.state().myProfile;
   };
   expect(await again()).toMatchObject({

@@ -14,7 +14,7 @@ export const reportOf = (store: StorePurchase): PurchaseReport => ({
 });
 
 /** Keeps a report that failed and says that the purchase is being processed, or no longer does. */
-function keep({ dispatch }: Pick<Steps, 'dispatch'>, failed: PurchaseReport | null) {
+function keep({ dispatch }: Steps, failed: PurchaseReport | null) {
   dispatch(myProfile.setProcessingPurchase(failed));
   dispatch(myProfile.setProcessingPurchaseToast(failed !== null));
 }
@@ -23,24 +23,6 @@ function keep({ dispatch }: Pick<Steps, 'dispatch'>, failed: PurchaseReport | nu
 const accepted = new Set<string>();
 /** What it hasn't taken yet: from then on it is reported without covering the page. */
 const refused = new Set<string>();
-
-/**
- * Reports what was paid and never finished, by card or in the store, if a member is signed in. The
- * store takes its time: nobody waits for it.
- */
-export async function reportUnfinished({
-  dispatch,
-  getState,
-}: Pick<Steps, 'dispatch' | 'getState'>) {
-  if (!getState().auth.user) return;
-  dispatch(payments.settleCharges());
-  // What an earlier run has left is told anew, should it fail again.
-  const left = getState().myProfile.processingPurchase;
-  if (left && !refused.has(left.store.id)) keep({ dispatch }, null);
-  // A store that can't be asked is asked again before long.
-  const unfinished = await purchases.unfinished().catch(() => []);
-  for (const purchase of unfinished) dispatch(myProfile.purchase(reportOf(purchase)));
-}
 
 async function report(steps: Steps, params: PurchaseReport) {
   const { api, dispatch, getState, wait } = steps;
@@ -72,6 +54,18 @@ export const purchasesWorkers = bind(
       // If that fails, the store tells of the purchase again.
       purchases.finish(store, isConsumable).catch(() => undefined);
       return true;
+    },
+    async reportUnfinished(steps) {
+      const { dispatch, getState, wait } = steps;
+      if (!getState().auth.user) return;
+      dispatch(payments.settleCharges());
+      const unfinished = await wait(purchases.unfinished().catch(() => undefined));
+      // The shell asks again as long as something is known to wait there.
+      if (!unfinished) return;
+      // What an earlier run has left is told anew, should it fail again.
+      const left = getState().myProfile.processingPurchase;
+      if (left && !refused.has(left.store.id)) keep(steps, null);
+      for (const purchase of unfinished) dispatch(myProfile.purchase(reportOf(purchase)));
     },
   },
   { queued: ['purchase'] },

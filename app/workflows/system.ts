@@ -21,7 +21,6 @@ import navigation from '../state/navigation';
 import profile from '../state/profile';
 import requests from '../state/requests';
 import { openWithCards, showServerDialog } from './home';
-import { reportUnfinished } from './purchases';
 import { to } from './shared/opening';
 import { bind, type Steps } from './shared/steps';
 
@@ -245,7 +244,7 @@ export const systemWorkers = bind(
         if (addressed) dispatch(to(addressed.routeName, addressed.params));
       }
       dispatch(auth.getAndSaveNotificationToken());
-      reportUnfinished(steps);
+      dispatch(myProfile.reportUnfinished());
       showServerNotice(steps);
       const { isAllowed, deck } = await start;
       if (!version && !isAllowed) refuse();

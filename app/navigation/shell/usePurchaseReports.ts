@@ -6,15 +6,14 @@ import { purchases, type StorePurchase } from '../../platform/purchases';
 import { useSelector, useStore } from '../../state/hooks';
 import myProfile from '../../state/myProfile';
 import payments from '../../state/payments';
-import { reportOf, reportUnfinished } from '../../workflows/purchases';
+import { reportOf } from '../../workflows/purchases';
 
 const { keysBuySuccess, donationsBuySuccess, buyCancel } = analytics.events.premium;
 const minute = 60_000;
 
 /** The store tells of a purchase whenever it has been paid, perhaps long after it was made. */
 export function usePurchaseReports() {
-  const store = useStore();
-  const { dispatch } = store;
+  const { dispatch, getState } = useStore();
   useEffect(() => {
     function report(purchase: StorePurchase) {
       if (isKeyPackage(purchase.productId)) analytics.trackEvent(keysBuySuccess);
@@ -27,11 +26,10 @@ export function usePurchaseReports() {
   // Who has paid, by card too, doesn't wait for the next start if it can be settled before.
   const isConnected = useSelector(({ global }) => global.connected);
   const tryAgain = useEffectEvent(() => {
-    const { system, myProfile } = store.getState();
+    const { system, myProfile: own } = getState();
     if (!system.isRehydrated) return;
     // The store is asked only while something waits there.
-    if (myProfile.processingPurchase) reportUnfinished(store);
-    else dispatch(payments.settleCharges());
+    dispatch(own.processingPurchase ? myProfile.reportUnfinished() : payments.settleCharges());
   });
   useEffect(() => {
     if (!isConnected) return;
