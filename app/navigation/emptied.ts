@@ -1,7 +1,7 @@
 import { type RootState, reducers } from '../state/root';
 
 /** Who the member is, what they are writing, and what no screen loads by itself. */
-const lasting = [
+const staying = [
   'address',
   'auth',
   'categories',
@@ -24,6 +24,6 @@ export function emptied(state: RootState): RootState {
     name,
     reducer(undefined, { type: '' }),
   ]);
-  const kept = lasting.map((name) => [name, state[name]]);
+  const kept = staying.map((name) => [name, state[name]]);
   return Object.fromEntries([...blank, ...kept]);
 }

@@ -51,6 +51,7 @@ const slice = defineSlice('PROFILE_', initialState, (kit) => {
     register: command((routeName: string) => ({ routeName })),
     /** Gives the member's id, which a link doesn't know; null if there is no such member. */
     get: asking<Id | null>()((profileId: Id, isUsername?: boolean) => ({ profileId, isUsername })),
+    refresh: command((profileId: Id) => ({ profileId })),
     follow: command((profileId: Id, reason?: string) => ({ profileId, reason })),
     reportProblem: command((profileId: Id, params: ProblemReport) => ({ profileId, params })),
     block,
@@ -58,8 +59,7 @@ const slice = defineSlice('PROFILE_', initialState, (kit) => {
     /** `points` as typed. */
     givePoints: command((profileId: Id, points: string) => ({ profileId, points })),
 
-    // Nothing sends these yet.
-    refresh: command((profileId: Id) => ({ profileId })),
+    // Nothing sends this one yet.
     report: command((profileId: Id, message: string) => ({ profileId, message })),
   };
 });

@@ -161,9 +161,9 @@ export function createRunner<State, Api>(
       dispatch,
       follow: (action, elsewhere) =>
         ifCurrent(() => {
-          const place = left();
-          if (!place) dispatch(action);
-          else if (elsewhere) dispatch(elsewhere(place));
+          const from = left();
+          if (!from) dispatch(action);
+          else if (elsewhere) dispatch(elsewhere(from));
         }),
       getState: () => ifCurrent(() => store.getState() as State),
       wait,

@@ -96,7 +96,7 @@ export function leave(navigator: Navigator, state: NavigatorState, from: string)
   const { index, routes } = state;
   const at = routes.findIndex((route) => holds(route, from));
   const around = routes[at];
-  const inner = inside(navigator, around, (next, inner) => leave(next, inner, from));
+  const inner = inside(navigator, around, (next, nested) => leave(next, nested, from));
   if (at === index) return turnTo(navigator, routes, inner ?? oneBack(navigator, state));
   if (inner) return { index, routes: routes.map((route) => (route === around ? inner : route)) };
   if (navigator.kind !== 'stack' || at < 1) return undefined;
