@@ -17,6 +17,7 @@ import { FaultCard } from './FaultCard';
 interface Shown {
   content: ReactNode;
   slides: boolean;
+  onEscape?: () => void;
   /** Closes it, whatever the member had to do there. */
   giveUp: () => void;
 }
@@ -48,8 +49,9 @@ export function DialogLayer({ children }: { children: ReactNode }) {
   return (
     <LayerContext value={layer}>
       <Beneath isCovered={top !== undefined}>{children}</Beneath>
-      {drawn.map(([id, { content, slides, giveUp, isOpen }]) => (
+      {drawn.map(([id, { content, slides, onEscape, giveUp, isOpen }]) => (
         <Appearing key={id} visible={isOpen} slides={slides} onGone={() => forget(id)}>
+          <Escape isOpen={isOpen} onEscape={onEscape} />
           <Beneath isCovered={isOpen && id !== top}>
             <Boundary instead={(retry) => <FaultCard onRetry={retry} onLeave={giveUp} />}>
               {content}
@@ -59,6 +61,12 @@ export function DialogLayer({ children }: { children: ReactNode }) {
       ))}
     </LayerContext>
   );
+}
+
+/** It listens from here, later than the screen beneath, since the newest listener hears the button. */
+function Escape({ isOpen, onEscape }: Pick<Shown, 'onEscape'> & { isOpen: boolean }) {
+  useEscape(isOpen, () => onEscape?.());
+  return null;
 }
 
 /** What lies under a dialog is there for nobody, neither to be read aloud nor for the keyboard. */
@@ -110,10 +118,9 @@ export function Window({ visible = false, onEscape, slides = false, children }: 
   const [isGivenUp, setGivenUp] = useState(false);
   if (isGivenUp && !visible) setGivenUp(false);
   const isOpen = visible && isInSight && !isGivenUp;
-  useEscape(isOpen, () => onEscape?.());
   useLayoutEffect(() => {
     const giveUp = onEscape ?? (() => setGivenUp(true));
-    if (isOpen) layer.show(id, { content: children, slides, giveUp });
+    if (isOpen) layer.show(id, { content: children, slides, onEscape, giveUp });
   });
   useLayoutEffect(() => (isOpen ? () => layer.hide(id) : undefined), [layer, id, isOpen]);
   return null;

@@ -96,7 +96,11 @@ export function ItemThumbnail({
         </Touchable>
       )}
       {button && <View style={styles.button}>{button}</View>}
-      {notifications > 0 && <Unread count={notifications} style={styles.unread} />}
+      {notifications > 0 && (
+        <View style={styles.unread}>
+          <Unread count={notifications} />
+        </View>
+      )}
     </View>
   );
 }
@@ -173,5 +177,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
   button: { position: 'absolute', top: 8, right: 8 },
-  unread: { position: 'absolute', top: 5, right: 5 },
+  // A touch there is for what it lies on.
+  unread: { position: 'absolute', top: 5, right: 5, pointerEvents: 'none' },
 });

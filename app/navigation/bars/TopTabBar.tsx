@@ -163,7 +163,15 @@ const styles = StyleSheet.create({
   tab: { flex: 1 },
   grey: { backgroundColor: '#F1F2F5' },
   greyText: { fontSize: Metrics.scale.horizontal(15) },
-  line: { position: 'absolute', left: 0, bottom: 0, height: 5, backgroundColor: Colors.red },
+  line: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    height: 5,
+    backgroundColor: Colors.red,
+    // A touch there is for the tab.
+    pointerEvents: 'none',
+  },
   // White at the very edge would be lost in the white below.
   lineOnRed: { bottom: 8, backgroundColor: Colors.white },
   separator: {

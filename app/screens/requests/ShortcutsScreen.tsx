@@ -96,12 +96,12 @@ function Requests({ gift }: { gift: ProductSummary }) {
   const { navigate } = useNavigation();
   const count = requestsOf(gift);
   if (!count) return null;
-  const open = () => navigate('RequestList', { product: gift });
+  const open = gift.requests?.length ? () => navigate('RequestList', { product: gift }) : undefined;
   return (
     <Touchable
       aria-label={`${trans('shortcuts.requests')} ${count}: ${gift.name}`}
-      onPress={gift.requests?.length ? open : undefined}
-      style={styles.requests}
+      onPress={open}
+      style={[styles.requests, !open && styles.passive]}
     >
       <SText cls="secondary">
         {`${trans('shortcuts.requests')} `}
@@ -145,8 +145,11 @@ const styles = StyleSheet.create({
     height: 44,
     justifyContent: 'center',
   },
+  // A touch there is for the gift beneath.
+  passive: { pointerEvents: 'none' },
   mark: {
     ...BasicStyles.sizeRounded(30),
+    pointerEvents: 'none',
     position: 'absolute',
     top: 5,
     left: 5,
