@@ -37,7 +37,7 @@ export function ContentPicture({ name, isLocal = false, style, spared = 0 }: Pro
   const scale = size && Math.min(width / size.width, height / size.height);
   return (
     <View style={[styles.room, { height }, !size && styles.awaited]}>
-      {size && scale && (
+      {size && scale ? (
         <Image
           source={picture ?? { uri: name }}
           style={[
@@ -46,7 +46,7 @@ export function ContentPicture({ name, isLocal = false, style, spared = 0 }: Pro
             toScreen(style),
           ]}
         />
-      )}
+      ) : null}
     </View>
   );
 }

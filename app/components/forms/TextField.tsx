@@ -1,5 +1,6 @@
 import type { ComponentProps, Ref } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
+import { device } from '../../platform/device';
 import { Colors } from '../../theme/colors';
 
 type Props = ComponentProps<typeof TextInput> & { ref?: Ref<TextInput> };
@@ -19,5 +20,7 @@ export function TextField({ style, ...props }: Props) {
 
 /** Browsers show where one types by the caret alone, and don't read `selectionColor`. */
 const web: object = { caretColor: Colors.red, outlineStyle: 'none' };
-// Only Android's have a padding unless they're told otherwise.
-const styles = StyleSheet.create({ field: { padding: 0, ...web } });
+const styles = StyleSheet.create({
+  // Only Android's have a padding unless they're told otherwise.
+  field: { padding: 0, ...(device.os === 'web' && web) },
+});

@@ -24,14 +24,15 @@ export function MapForFinder({
   coords,
   width = Metrics.screenWidth,
   height = 150,
-  delta = Math.min(0.00003 * coords.radius, country),
+  delta,
   onPress,
   style,
 }: Props) {
   const { stroke, fill } = Colors.map;
+  const degrees = delta ?? Math.min(0.00003 * coords.radius, country);
   return (
     <StillMap
-      region={{ ...coords, latitudeDelta: delta, longitudeDelta: delta }}
+      region={{ ...coords, latitudeDelta: degrees, longitudeDelta: degrees }}
       flag={{ ...coords, image: Images.mapMarkerFlag }}
       circle={{ ...coords, stroke, fill }}
       onPress={onPress}

@@ -41,14 +41,9 @@ export default function EditFieldScreen() {
   const { name, maxLength, rules } = editors[routeName as Route];
   const { fullname, username, bio } = useSelector((state) => state.myProfile.profile) ?? {};
   const email = useSelector(({ auth }) => auth.user?.email);
-  const initial = {
-    name: fullname,
-    username: username && `@${username}`,
-    bio,
-    email,
-  }[name];
-
-  const left = useUndelivered('profile', name);
+  const shown = (text?: string) => (text && name === 'username' ? `@${text}` : text);
+  const initial = shown({ name: fullname, username, bio, email }[name]);
+  const left = shown(useUndelivered('profile', name));
   const { save, isBusy } = useProfileSaving();
   const [send, isChecking] = useCommand({ tells: true });
   const { texts, field, submit } = useForm<'text'>(

@@ -53,7 +53,7 @@ export default function FinderScreen({ params }: ScreenProps<'Finder'>) {
     dispatch(finder.showResults());
   }
   const openMap = () => navigate('FinderMap', { slice: 'search' });
-  const { lat: latitude, lng: longitude } = place ?? {};
+  const { lat: latitude, lng: longitude, zip_code, city } = place ?? {};
   return (
     <Box types="grow white">
       <GradientInputBar
@@ -97,22 +97,19 @@ export default function FinderScreen({ params }: ScreenProps<'Finder'>) {
         />
         <ListSectionHeader uppercase title={trans('finder.headerSection.where')} />
         <Choice
-          text={
-            [place?.zip_code, place?.city].filter(Boolean).join(', ') ||
-            trans('publish.menu.location')
-          }
+          text={[zip_code, city].filter(Boolean).join(', ') || trans('publish.menu.location')}
           onPress={openMap}
         >
           <Icon name="map-marker" size={24} width={40} color={Colors.red} />
         </Choice>
-        {latitude && longitude && (
+        {latitude && longitude ? (
           <MapForFinder
             coords={{ latitude, longitude, radius: 1000 * radius }}
             width={Metrics.screenWidth - 2 * baseSpacing}
             style={styles.map}
             onPress={openMap}
           />
-        )}
+        ) : null}
         <Touchable onPress={reset} style={styles.reset}>
           <Icon name="delete" size={18} color={Colors.darkgray} />
           <SText cls="size14 secondary">{trans('finder.cleanFilters')}</SText>

@@ -69,7 +69,7 @@ export function Options({ draft, isWish, update }: Props) {
           checked={draft[option.field]}
           onPressCheckbox={() => toggle(option)}
           rightIcon="question-circle"
-          rightIconLabel={trans('spoken.help')}
+          rightIconLabel={`${trans('spoken.help')}: ${option.title}`}
           onPressRightIcon={() => explain(option)}
         />
       ))}

@@ -42,8 +42,8 @@ export function PublishForm({ isWish, item, answered, group, returns = false }: 
   const old = item && draftOf(item);
   const groups = { ...(group && { visibleForGroups: [group] }) };
   const purpose = answered ? `for ${idOf(answered)}` : group ? `in ${group.id}` : null;
-  // A new item that nobody has touched this of is sent as the draft has it.
   const left = useUndelivered(isWish ? 'wish' : 'gift', old?.id ?? purpose);
+  // A new item that nobody has touched this of is sent as the draft has it.
   const [seen, setSeen] = useState<Visibility>(
     left ? seenBy(left) : { ...visibleForAll, ...old, ...groups },
   );

@@ -5,7 +5,7 @@ import { useLoad } from '../../components/basics/useLoad';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { roleIn } from '../../core/exchange';
-import { photoOf } from '../../core/pictures';
+import { faceOf, photoOf } from '../../core/pictures';
 import { sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useFocus, useNavigation } from '../../navigation/screen';
@@ -48,9 +48,10 @@ function Result({ given }: { given: ScreenProps<'RateResult'>['params']['request
     const failure = <LoadFailed onRetry={load} />;
     return <InteractionContainer hideHeader contentComponent={failure} buttons={buttons} />;
   }
-  const { name, picture } = otherIn(request, role);
+  const other = otherIn(request, role);
+  const { name } = other;
   const gift = photoOf(request.product)?.thumbnail.url;
-  const page = interactions.INTERACTION_RATE_RESULT(picture, gift, name);
+  const page = interactions.INTERACTION_RATE_RESULT(faceOf(other), gift, name);
   if (outcomeOf(request, role) === 'pending') {
     const openChat = {
       type: 'red',

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { roleIn } from '../../core/exchange';
+import { faceOf } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
@@ -19,7 +20,7 @@ export default function RateSuccessScreen({ params: { request } }: ScreenProps<'
   // With that the steps below have nothing left to go back to.
   useEffect(() => void dispatch(rate.clean()), [dispatch]);
   const role = roleIn(request, me?.id);
-  const { name, picture } = otherIn(request, role);
+  const other = otherIn(request, role);
   const outcome = outcomeOf(request, role);
   const texts = `rating.rateSuccess.${outcome}.${role}` as const;
   function openChat() {
@@ -28,10 +29,10 @@ export default function RateSuccessScreen({ params: { request } }: ScreenProps<'
   }
   return (
     <InteractionContainer
-      {...interactions.INTERACTION_RATE_SUCCESS(`${outcome}.${role}`, picture)}
+      {...interactions.INTERACTION_RATE_SUCCESS(`${outcome}.${role}`, faceOf(other))}
       centered
       contentTitle={trans(`${texts}.contentTitle`)}
-      text={trans(`${texts}.description`, { name })}
+      text={trans(`${texts}.description`, { name: other.name })}
       buttons={[
         outcome === 'done'
           ? {

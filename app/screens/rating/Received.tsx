@@ -16,7 +16,7 @@ export const Received = ({
 }: ReturnType<typeof receivedBy>) => (
   <View style={styles.content}>
     <Quote text={text} />
-    {stars && <Rating value={stars} iconWidth={35} />}
+    {stars ? <Rating value={stars} iconWidth={35} /> : null}
     <Quote text={thanks} />
     {badges.length > 0 && (
       <View style={styles.badges}>
