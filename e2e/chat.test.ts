@@ -44,6 +44,21 @@ test('what could not be sent is not lost', async () => {
   expect(await phone.holds(box)).toBe('Y una caja');
 });
 
+test('a message that arrives before its answer stands once', async () => {
+  const coffeePot = 'Cafetera italiana';
+  await openChats('marcos@yorbel.test');
+  await openChat(coffeePot);
+  await phone.answerNext({ path: '/api/chat/*/message', isDone: true, delay: 3000 });
+  await phone.fill(box, 'Llevo una bolsa');
+  await phone.press('Enviar');
+  await phone.sees('Enviando...');
+  await phone.press('Volver');
+  await openChat(coffeePot);
+  await phone.sees('Ahora');
+  expect(await phone.page().getByText('Llevo una bolsa', { exact: true }).count()).toBe(1);
+  expect(await phone.page().getByText('Enviando...', { exact: true }).count()).toBe(0);
+});
+
 test('a chat that is answered late leaves the next one alone', async () => {
   const [chair, novels] = ['Silla de madera', 'Lote de novelas para el verano'];
   await openChats('lucia@yorbel.test');

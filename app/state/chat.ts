@@ -69,7 +69,18 @@ const slice = defineSlice('CHAT_', initialState, (kit) => {
     getMessages: on(ofChat, (state, { chatId }) => ({ ...state, chatId })),
     /** Reloads it, if it is still the open one. */
     fetchMessages: command(ofChat),
-    sendMessage: command((chatId: Id, text: string) => ({ chatId, text })),
+    /** By `after` and `nth`, as in `Outgoing`, the message is known again in the chat. */
+    sendMessage: command(
+      (
+        chatId: Id,
+        text: string,
+        tried: { after?: Id; nth?: number; isRepeated?: boolean } = {},
+      ) => ({
+        chatId,
+        text,
+        ...tried,
+      }),
+    ),
     updateStatus: command((chatId: Id, status: RequestStatus) => ({ chatId, status })),
     checkSummaryV2: command(),
     refreshProducts: command(),

@@ -1,20 +1,39 @@
 import { defineSlice } from '../core/kit/slice';
-import type { GroupBody, Id } from '../core/records';
+import { type ChatMessage, type GroupBody, type Id, sameId } from '../core/records';
 import type { PublishDraft } from './publish';
 
 /** A message that the back-end doesn't have yet. */
 export interface Outgoing {
   key: number;
   text: string;
+  /** The newest message of the chat when this one was first sent. */
+  after?: Id;
+  /** Which one of that text it is since then: 2 for the second of two "Ok" in a row. */
+  nth?: number;
   /** It stays in sight until it is sent again. */
   hasFailed?: boolean;
 }
 interface Writing {
   typed: string;
+  /** The message that is back in the box, as long as it stands there unchanged. */
+  returned?: Outgoing;
   /** The newest first. */
   outbox: Outgoing[];
 }
 export const nothing: Writing = { typed: '', outbox: [] };
+
+/** Whether a message is in its chat, whatever has become of the answer; `messages`: the newest first. */
+export function hasArrived(
+  messages: ChatMessage[],
+  { text, after, nth = 1 }: Pick<Outgoing, 'text' | 'after' | 'nth'>,
+  me?: Id,
+) {
+  const known = messages.findIndex(({ id }) => sameId(id, after));
+  const same = messages
+    .slice(0, known < 0 ? undefined : known)
+    .filter(({ system, from, text: said }) => !system && sameId(from.id, me) && said === text);
+  return same.length >= nth;
+}
 
 /** What each kind of form holds. */
 export interface Typed {
@@ -52,11 +71,11 @@ const slice = defineSlice('WRITING_', initialState, ({ on }) => {
     outbox.filter((other) => other.key !== key);
 
   return {
-    setTyped: inChat((now, typed: string) => ({ ...now, typed })),
+    setTyped: inChat(({ outbox }, typed: string) => ({ typed, outbox })),
     /** Takes a message out of the box, or one that failed, and sends it on its way. */
-    leave: inChat(({ typed, outbox }, message: Outgoing) => ({
-      typed: message.hasFailed ? typed : '',
-      outbox: [{ ...message, hasFailed: false }, ...without(outbox, message)],
+    leave: inChat((now, message: Outgoing) => ({
+      ...(message.hasFailed ? now : nothing),
+      outbox: [{ ...message, hasFailed: false }, ...without(now.outbox, message)],
     })),
     arrive: inChat((now, message: Outgoing) => ({
       ...now,
@@ -67,9 +86,11 @@ const slice = defineSlice('WRITING_', initialState, ({ on }) => {
       const { typed, outbox } = now;
       // Who has written it may have signed out since.
       if (!outbox.some(({ key }) => key === message.key)) return now;
-      if (!typed) return { typed: message.text, outbox: without(outbox, message) };
+      if (!typed) {
+        return { typed: message.text, returned: message, outbox: without(outbox, message) };
+      }
       return {
-        typed,
+        ...now,
         outbox: outbox.map((one) => (one.key === message.key ? { ...one, hasFailed: true } : one)),
       };
     }),

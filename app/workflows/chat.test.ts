@@ -39,6 +39,15 @@ test('a chat that failed to open opens with the next reload', async () => {
   expect(lucia.state().chat.request?.chat.id).toBe(second);
 });
 
+test('a chat that has been read is no more among the unread', async () => {
+  const marcos = await signIn('marcos@yorbel.test');
+  const [id = 0] = await chatsOf(marcos);
+  await marcos.run(chat.checkSummaryV2());
+  const { numPendingsV2 } = marcos.state().chat;
+  await marcos.run(chat.getMessages(id));
+  expect(marcos.state().chat.numPendingsV2).toBe(numPendingsV2 - 1);
+});
+
 test('messages sent in a row all arrive, in their order', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const [id = 0] = await chatsOf(lucia);
@@ -48,6 +57,29 @@ test('messages sent in a row all arrive, in their order', async () => {
   expect(await Promise.all(sent)).toEqual([true, true]);
   const messages = lucia.state().chat.request?.chat.messages ?? [];
   expect(messages.slice(0, 2).map(({ text }) => text)).toEqual(['Dos', 'Uno']);
+});
+
+test('a message whose answer and next reload got lost is sent once, wherever its writer is by then', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const [id = 0, other = 0] = await chatsOf(lucia);
+  await lucia.run(chat.getMessages(id));
+  const after = lucia.state().chat.request?.chat.messages[0]?.id;
+  const send = (isRepeated = false) =>
+    lucia.run(chat.sendMessage(id, 'Llevo una bolsa', { after, isRepeated }));
+  const path = `/api/chat/${id}/message`;
+  await next({ path, isDone: true });
+  await next({ path: `/api/chat/${id}/request`, status: 0, times: 2 });
+  expect(await send()).toBe(false);
+  expect(await send(true)).toBe(false);
+  await lucia.run(chat.getMessages(other));
+  expect(await send(true)).toBe(true);
+
+  // It can still be said a second time.
+  await next({ path, isDone: true, status: 200 });
+  expect(await send()).toBe(true);
+  await lucia.run(chat.getMessages(id));
+  const messages = lucia.state().chat.request?.chat.messages ?? [];
+  expect(messages.filter(({ text }) => text === 'Llevo una bolsa')).toHaveLength(2);
 });
 
 const summary: ChatSummary = {

@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { analytics } from '../core/analytics/analytics';
 import { type ChatMessage, type ChatSummary, type Id, sameId } from '../core/records';
 import chat from '../state/chat';
+import { hasArrived } from '../state/writing';
 import { giftChats, wishChats } from './requests';
 import { giftsInProcess, wishesInProcess } from './requestsV2';
 import { type ChatList, refreshList } from './shared/requestLists';
@@ -13,24 +14,21 @@ const newestFirst = (messages: ChatMessage[]) => [...messages].reverse();
 const isHeld = ({ getState }: Steps, chatId: Id) =>
   sameId(getState().chat.request?.chat?.id, chatId);
 
-async function load(steps: Steps, chatId: Id) {
-  const { api, dispatch, getState, wait } = steps;
-  const { ok, data } = await wait(api.chat.get(chatId));
-  if (!ok || !data?.chat || !sameId(getState().chat.chatId, chatId)) return false;
-  const messages = newestFirst(data.chat.messages);
-  dispatch(chat.setRequest({ ...data, chat: { ...data.chat, messages } }));
-  return true;
-}
+const isOpen = ({ getState }: Steps, chatId: Id) => sameId(getState().chat.chatId, chatId);
 
-/** A message may arrive although its answer gets lost: then the chat has one more like it. */
-async function hasArrived(steps: Steps, chatId: Id, text: string, before: ChatMessage[] = []) {
-  if (!(await load(steps, chatId))) return false;
-  const { auth, chat: open } = steps.getState();
-  const messages = open.request?.chat.messages ?? [];
-  return messages
-    .slice(0, messages.length - before.length)
-    .some(({ from, text: written }) => sameId(from.id, auth.user?.id) && written === text);
+/** Gives the messages of a chat, which shows them if it is the open one. */
+async function read(steps: Steps, chatId: Id) {
+  const { api, dispatch, wait } = steps;
+  const { ok, data } = await wait(api.chat.get(chatId));
+  if (!ok || !data?.chat) return undefined;
+  const messages = newestFirst(data.chat.messages);
+  if (isOpen(steps, chatId)) {
+    dispatch(chat.setRequest({ ...data, chat: { ...data.chat, messages } }));
+  }
+  return messages;
 }
+const load = async (steps: Steps, chatId: Id) =>
+  Boolean(await read(steps, chatId)) && isOpen(steps, chatId);
 
 /** Where the numbers of a summary go. The newer one names the two sides the other way round. */
 const counters = {
@@ -78,19 +76,31 @@ export const chatWorkers = bind(
       const isLoaded = await busy(steps, chat, 'Fetching', () => load(steps, chatId));
       // A message that is still on its way belongs to the chat before.
       steps.dispatch(chat.unsetSending());
+      // What has been read here is still counted elsewhere.
+      if (isLoaded && steps.getState().chat.numPendingsV2) steps.dispatch(chat.checkSummaryV2());
       return isLoaded;
     },
     fetchMessages: (steps, { chatId }) => load(steps, chatId),
-    sendMessage: (steps, { chatId, text }) =>
+    sendMessage: (steps, { chatId, isRepeated, ...message }) =>
       busy(steps, chat, 'Sending', async () => {
         const { api, dispatch, getState, wait } = steps;
-        const before = getState().chat.request?.chat.messages;
-        const { ok, data } = await wait(api.chat.send({ id: chatId, params: { text } }));
-        if (!ok) return hasArrived(steps, chatId, text, before);
-        if (!data?.id || !Array.isArray(data.messages)) return false;
+        const isIn = (messages: ChatMessage[]) =>
+          hasArrived(messages, message, getState().auth.user?.id);
+        if (isRepeated) {
+          const messages = await read(steps, chatId);
+          if (!messages || isIn(messages)) return Boolean(messages);
+        }
+        const { ok, data } = await wait(
+          api.chat.send({ id: chatId, params: { text: message.text } }),
+        );
+        if (!ok || !data?.id || !Array.isArray(data.messages)) {
+          const messages = await read(steps, chatId);
+          const held = isHeld(steps, chatId) ? getState().chat.request?.chat.messages : [];
+          return isIn(messages ?? held ?? []);
+        }
         if (isHeld(steps, chatId)) dispatch(chat.setMessages(newestFirst(data.messages)));
         // An older reload that is still on its way doesn't know the message: this one overtakes it.
-        if (sameId(getState().chat.chatId, chatId)) dispatch(chat.fetchMessages(chatId));
+        if (isOpen(steps, chatId)) dispatch(chat.fetchMessages(chatId));
         return true;
       }),
     updateStatus(steps, { chatId, status }) {

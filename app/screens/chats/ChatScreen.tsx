@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { RoundButton } from '../../components/basics/RoundButton';
@@ -17,7 +18,7 @@ import { type ScreenProps, useFocus, useNavigation } from '../../navigation/scre
 import { copy } from '../../platform/clipboard';
 import { useKeyboard } from '../../platform/useKeyboard';
 import chat from '../../state/chat';
-import { useSelector, useStore } from '../../state/hooks';
+import { useSelector } from '../../state/hooks';
 import { Metrics } from '../../theme/metrics';
 import { isTaken } from '../requests/requestRules';
 import { amountDue, isBlocked, otherIn } from './chatRules';
@@ -39,20 +40,19 @@ const pollTime = 5000;
 
 function Chat({ chatId }: { chatId: Id }) {
   const { back, isFocused } = useNavigation();
-  const { dispatch, getState } = useStore();
+  const dispatch = useDispatch();
   const request = useSelector((state) => state.chat.request);
 
   const { load, hasFailed } = useLoad(() => chat.getMessages(chatId));
   useFocus(load);
   useEffect(() => {
     const poll = () => {
-      // While a message is on its way, a reload would show it twice.
-      if (isFocused() && !getState().chat.isSending) dispatch(chat.fetchMessages(chatId));
+      if (isFocused()) dispatch(chat.fetchMessages(chatId));
     };
     // Not among the timers of the store, which the lists of chats stop.
     const timer = setInterval(poll, pollTime);
     return () => clearInterval(timer);
-  }, [chatId, dispatch, getState, isFocused]);
+  }, [chatId, dispatch, isFocused]);
 
   if (request && sameId(request.chat?.id, chatId)) return <Conversation request={request} />;
   if (!hasFailed) return <SkeletonChat goBack={back} />;
@@ -77,7 +77,7 @@ function Conversation({ request }: { request: ProductRequest }) {
 
   const { handlers, act, isBusy, cancelling } = useExchange(request, role);
   const openMenu = useChatMenu(request, role, act);
-  const { typed, type, outbox, isSending, send, retry } = useWriting(request.chat.id);
+  const { typed, type, outbox, isSending, send, retry } = useWriting(request.chat, me);
   const [notice, show] = useNotice();
   // On a small phone the keyboard would leave no room for the messages.
   const isCramped = useKeyboard() > 0 && Metrics.screenHeight <= 700;
