@@ -243,6 +243,37 @@ test('a failure leads to its own screen, not to another of the kind, until it is
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test.each([
+  ['an error', global.error({ title: 'Abierto' }), 0],
+  ['a page', global.modalRequest({ isInteraction: true, title: 'Abierto' }), 0],
+  ['a question', global.modalRequest({ title: 'Abierto', hideClose: true }), 0],
+  [
+    'what has to be answered',
+    global.modalRequest({ title: 'Abierto', hideClose: true, hideCancel: true }),
+    1,
+  ],
+])('a message that is touched over %s', (_, dialog, left) => {
+  const { send } = start();
+  const message = notification.pushLocalNotification({ id: 1, text: 'Hola', duration: 10000 });
+  send(system.rehydratated(), dialog, message);
+  screen.getByText('Abierto');
+  fireEvent(screen.getByRole('alert'), 'accessibilityAction');
+  send();
+  expect(screen.queryAllByText('Abierto')).toHaveLength(left);
+});
+
+test('the page of a message lies over what the end of a dialog leads to', () => {
+  const { send, here } = start();
+  const onPress = () => send(navigate('Ranking'));
+  const message = { id: 1, text: 'Hola', duration: 10000, onPress };
+  const callback = navigate('Levels');
+  send(system.rehydratated(), global.info({ title: 'Abierto', callback }));
+  send(notification.pushLocalNotification(message));
+  fireEvent(screen.getByRole('alert'), 'accessibilityAction');
+  send();
+  expect(here()).toMatchObject({ routeName: 'Ranking' });
+});
+
 test('the tabs make room for the keyboard', () => {
   const { send } = start();
   send(system.rehydratated());

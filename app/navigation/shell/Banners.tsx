@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Boundary } from '../../components/basics/Boundary';
 import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
@@ -11,17 +10,18 @@ import type { RouteName } from '../../core/navigator/tree';
 import { getCurrentRoute, type Route } from '../../core/route';
 import { device } from '../../platform/device';
 import { moving } from '../../platform/motion';
-import { useSelector } from '../../state/hooks';
+import { useSelector, useStore } from '../../state/hooks';
 import notification, { type Banner } from '../../state/notification';
 import { BasicStyles } from '../../theme/basicStyles';
 import { thinLine } from '../../theme/boxNames';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { titleOf } from '../headers';
+import { makeWay } from './dismissal';
 
 /** What members hear of wherever they are, the newest on top: messages, and what has failed. */
 export function Banners() {
-  const dispatch = useDispatch();
+  const { dispatch } = useStore();
   const banners = useSelector((state) => state.notification.localNotifications).map(titled);
   function remove(banner: Banner) {
     banner.onHide?.(banner);
@@ -55,10 +55,12 @@ const isSame = (one?: Route, other?: Route) =>
 
 /** Drops in, stays for its time or as long as a finger holds it, and leaves when that lifts. */
 function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) {
-  const dispatch = useDispatch();
+  const store = useStore();
   const { title, text, duration, route, onPress } = banner;
   const here = useSelector(({ navigator }) => getCurrentRoute(navigator));
   const [first] = useState(here?.key);
+  // A message hides the header; a failure, which comes unasked, leaves the way back free.
+  const above = route ? outOfSight - headerHeight : outOfSight;
   const [top] = useState(() => new Animated.Value(above));
   const [isLeaving, setLeaving] = useState(false);
   const [isHeld, setHeld] = useState(false);
@@ -76,7 +78,7 @@ function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) 
       useNativeDriver: device.os !== 'web',
     });
     animation.start(({ finished }) => finished && isLeaving && gone());
-  }, [top, isLeaving]);
+  }, [top, above, isLeaving]);
   useEffect(() => {
     if (isHeld) return;
     const timer = setTimeout(() => setLeaving(true), duration);
@@ -92,14 +94,17 @@ function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) 
     if (Math.abs(pageX - x) < 4 && Math.abs(pageY - y) < 4) press();
     else setLeaving(true);
   }
-  function press() {
+  function follow() {
     onPress?.(banner);
     if (route) {
       // The same screen may be open about something else.
       const isOther = here?.routeName === route.routeName && here.key !== route.key;
       const open = isOther ? push : navigate;
-      dispatch(open(route.routeName as RouteName, route.params as never));
+      store.dispatch(open(route.routeName as RouteName, route.params as never));
     }
+  }
+  function press() {
+    makeWay(store, follow);
     setLeaving(true);
   }
   return (
@@ -113,7 +118,7 @@ function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) 
       onResponderGrant={hold}
       onResponderRelease={release}
       onResponderTerminate={() => setHeld(false)}
-      style={[styles.card, { transform: [{ translateY: top }] }]}
+      style={[styles.card, route && styles.beneath, { transform: [{ translateY: top }] }]}
     >
       <Box types="row">
         <Icon name="notifications" size={25} color={Colors.red} />
@@ -133,9 +138,9 @@ function BannerCard({ banner, onGone }: { banner: Banner; onGone: () => void }) 
   );
 }
 
-const { statusBarHeight } = Metrics;
-/** Out of sight. */
-const above = -100 - statusBarHeight;
+const { statusBarHeight, appBarHeight } = Metrics;
+const headerHeight = statusBarHeight + appBarHeight;
+const outOfSight = -100 - statusBarHeight;
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0 },
   card: {
@@ -153,6 +158,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     ...BasicStyles.shadow.medium,
   },
+  beneath: { top: headerHeight, paddingTop: 10 },
   texts: { marginLeft: 10, overflow: 'hidden' },
   handle: {
     alignSelf: 'center',

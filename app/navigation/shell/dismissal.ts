@@ -29,3 +29,16 @@ export const dismissal =
     store.dispatch(clean[source]());
     perform(store.dispatch, dialog.callback);
   };
+
+const hasToBeAnswered = (dialog: ModalContent | ModalRequest) =>
+  'hideCancel' in dialog && dialog.hideCancel && dialog.hideClose;
+
+/** Closes what would lie over the page that a message or a link opens. */
+export function makeWay(store: Store<RootState>, open: () => void) {
+  const { global: dialogs } = store.getState();
+  const closing = sources.filter((name) => dialogs[name] && !hasToBeAnswered(dialogs[name]));
+  for (const name of closing) dismissal(store, name, dialogs[name])();
+  // Whoever waited for the end of a dialog goes on first, beneath that page.
+  if (closing.length) setTimeout(open);
+  else open();
+}

@@ -18,6 +18,7 @@ import navigation from '../../state/navigation';
 import type { RootState } from '../../state/root';
 import { openMessage, receiveMessage } from '../../workflows/pushMessages';
 import { updater } from '../../workflows/updates';
+import { makeWay } from './dismissal';
 
 /** What the phone tells the application as long as that runs. */
 export function usePhoneEvents() {
@@ -49,9 +50,12 @@ function askOnce<Answer>(ask: () => Promise<Answer | null>, use: (answer: Answer
   };
 }
 
-const listenToLinks: Listen = ({ dispatch }) => {
-  const follow = (url: string) => void dispatch(navigation.followLink(url));
-  return together([links.onOpen(follow), askOnce(links.initial, follow)]);
+const listenToLinks: Listen = (store) => {
+  const follow = (url: string) => void store.dispatch(navigation.followLink(url));
+  return together([
+    links.onOpen((url) => makeWay(store, () => follow(url))),
+    askOnce(links.initial, follow),
+  ]);
 };
 
 /** For tests: the members' way to a route is its buttons, its links and its messages. */
@@ -72,7 +76,7 @@ const listenToMessages: Listen = (store) => {
   return together([
     push.onToken((token) => void store.dispatch(auth.saveNotificationToken(token))),
     push.onMessage((message) => receiveMessage(store, message)),
-    push.onOpened(open),
+    push.onOpened((message) => makeWay(store, () => open(message))),
     askOnce(push.initial, (message) => {
       timer = setTimeout(open, 1500, message);
     }),

@@ -76,6 +76,7 @@ function notificationsPage(onEnd: Handler): InteractionPage {
     icon: 'bell' satisfies IconName,
     ...titled('interactionNotificationsPermissions'),
     buttons: [button('yes', () => request(TYPES.PUSH_NOTIFICATIONS, analytics)), button('notNow')],
+    callback: onEnd,
   };
 }
 

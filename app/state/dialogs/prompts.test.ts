@@ -47,6 +47,13 @@ test.each([
   expect(events).toEqual(expected);
 });
 
+test('it also ends when its page makes way for another one', async () => {
+  checkAgain.mockResolvedValue('undetermined');
+  answer.mockImplementation((page) => perform(dispatch, page.callback));
+  await promptAllowPushNotifications(dispatch);
+  expect(dispatch).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['action', ['settings']],
   ['callback', []],
