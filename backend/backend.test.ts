@@ -6,6 +6,7 @@ import type {
   Photo,
   Product,
   ProductRequest,
+  RequestListEntry,
   TimelineCard,
   UserProfile,
 } from '../app/core/records';
@@ -160,13 +161,33 @@ test('members act only for themselves', async () => {
   expect((await send('POST', '/oauth/token', wrong)).status).toBe(400);
 });
 
-test('a deleted gift leaves the home decks', async () => {
+test('a gift that is deleted or handed over leaves the home decks', async () => {
   const [marcos, ana] = [await signIn('marcos'), await signIn('ana')];
   const deck = async () => (await marcos.get<Page<TimelineCard>>('/api/user/timeline')).data;
-  const scarf = (await deck()).find(({ title }) => title === 'Bufanda y guantes de lana');
-  const id = scarf?.action?.deepLink?.split('/').at(-1);
+  const cardOf = async (gift: string) => (await deck()).find(({ title }) => title === gift);
+  const [scarf, painting] = ['Bufanda y guantes de lana', 'Cuadro de montañas'];
+  const id = (await cardOf(scarf))?.action?.deepLink?.split('/').at(-1);
   expect((await ana.call('DELETE', `/api/product/${id}`)).status).toBe(200);
-  expect((await deck()).map((card) => card.id)).not.toContain(scarf?.id);
+  expect(await cardOf(scarf)).toBeUndefined();
+
+  expect(await cardOf(painting)).toBeDefined();
+  const chats = await marcos.get<RequestListEntry[]>('/api/chat/list');
+  const request = chats.find(({ product }) => product.name === painting);
+  for (const [member, step] of [
+    [ana, 'accept'],
+    [ana, 'confirm-delivery'],
+    [marcos, 'confirm-delivery'],
+  ] as const) {
+    await member.call('PUT', `/api/product-request/${request?.id}/${step}`);
+  }
+  expect(await cardOf(painting)).toBeUndefined();
+});
+
+test('the open wishes of a member are as many as their profile counts', async () => {
+  const marcos = await signIn('marcos');
+  const { activity } = await marcos.get<UserProfile>(`/api/user/${marcos.id}`);
+  const open = await marcos.get<object[]>(`/api/user/${marcos.id}/wishes?state=wishing`);
+  expect(open).toHaveLength(activity.wishing);
 });
 
 test('a private gift shows itself only to those it is meant for', async () => {

@@ -311,7 +311,7 @@ export interface Wish {
   matches?: number;
   match?: ProductSummary & { description: string };
 }
-/** Whether an item that was asked for still exists. */
+/** Whether what was asked for still exists. */
 export type Presence = 'there' | 'gone';
 export interface ProductSummary {
   id: number;

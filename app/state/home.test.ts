@@ -16,7 +16,11 @@ test.each<[string, UnknownAction[], number[]]>([
     [1, 2, 3],
   ],
   ['an unknown card changes nothing', [home.deleteCard(7), home.recoverDeletedCard()], [1, 2, 3]],
-  ['a next page is appended', [home.setTimeline(cards, true)], [1, 2, 3, 1, 2, 3]],
+  [
+    'a next page is appended, without what stands there already',
+    [home.setTimeline([{ id: 3 }, { id: 4 }] as TimelineCard[], true)],
+    [1, 2, 3, 4],
+  ],
 ])('%s', (_, actions, expected) => expect(idsAfter(...actions)).toEqual(expected));
 
 test('cards that are loaded again unchanged aren’t drawn again', () => {

@@ -48,8 +48,10 @@ const slice = defineSlice('HOME_', initialState, ({ on, put, patch, command }) =
     (state, { timeline, isFetchingMore }) => {
       // The back-end still has the card whose removal can be undone.
       const cards = timeline.filter(({ id }) => !sameId(id, state.deletedCard?.id));
+      // New cards on top have pushed others down to the next page.
+      const isNew = ({ id }: TimelineCard) => !state.timeline.some((card) => sameId(card.id, id));
       const deck = isFetchingMore
-        ? [...state.timeline, ...cards]
+        ? [...state.timeline, ...cards.filter(isNew)]
         : keepEqual(state.timeline, cards);
       return { ...state, timeline: deck };
     },

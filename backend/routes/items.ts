@@ -2,7 +2,7 @@ import { type Call, fieldsOf, isOn, listOf, numberOf, type Routes, refuse, textO
 import { closeAll } from '../rules/exchange';
 import { blankItem, canSee, exchangesOf, isExpired, isOpen, primaryOf } from '../rules/items';
 import { moveKeys } from '../rules/keys';
-import { dropCards, tell } from '../rules/news';
+import { tell } from '../rules/news';
 import { areFriends, groupsOf } from '../rules/relations';
 import { find, type Item, type Kind } from '../state';
 import { activityItem, categories, giftSummary, wishSummary } from '../views/itemCards';
@@ -199,7 +199,6 @@ function remove({ state }: Call, item: Item) {
   }
   item.isDeleted = true;
   closeAll(state, item);
-  dropCards(state, `${item.kind}/${item.id}`);
 }
 
 /** Tells friends, and who is in one of the groups chosen for the item. */

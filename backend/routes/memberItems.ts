@@ -54,6 +54,7 @@ const giftsList = (filter: string) => (call: Call) =>
 function wishesList(filter: string) {
   const isAsked: Record<string, (exchange: Exchange) => boolean> = {
     handshakes: ({ completedAt }) => Boolean(completedAt),
+    wishing: () => false,
     expired: () => false,
   };
   return (call: Call) => {

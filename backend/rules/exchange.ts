@@ -3,7 +3,7 @@ import { refuse } from '../http';
 import { day, type Exchange, find, type Item, type Member, type Side, type State } from '../state';
 import { exchangesOf, isOpen, primaryOf } from './items';
 import { availableKeys, isDelivered, isLive, moveKeys } from './keys';
-import { tell } from './news';
+import { dropCards, tell } from './news';
 import { areFriends, isBlockBetween } from './relations';
 
 export const sideOf = ({ giverId }: Exchange, member: number): Side =>
@@ -219,8 +219,9 @@ export function withdraw(state: State, member: Member, exchange: Exchange, reaso
   });
 }
 
-/** Ends what still runs about an item, but for the one exchange that has it. */
+/** Ends what still runs about an item, but for the one exchange that has it, and offers it no more. */
 export function closeAll(state: State, item: Item, except?: Exchange) {
+  dropCards(state, `${item.kind}/${item.id}`);
   for (const exchange of exchangesOf(state, item)) {
     if (exchange === except || !isLive(exchange)) continue;
     end(state, exchange, 'closed');

@@ -28,6 +28,8 @@ test('a gift shows its photo, and one without shows its owner', () => {
 });
 
 test('the tile of an offer shows the gift or the member', () => {
-  const offer = { ...user, chat: { subject: { product: { photo: 'gift.jpg' } } } };
+  const offerOf = (product: object) => ({ ...user, chat: { subject: { product } } });
+  const offer = offerOf({ photo: 'gift.jpg' });
   expect([pictureOf(offer, true), pictureOf(offer)]).toEqual(['gift.jpg', 'ana.png']);
+  expect(pictureOf(offerOf({}), true)).toBe('ana.png');
 });

@@ -42,7 +42,8 @@ export const labelOf = (tile: Omit<Tile, 'name'>) =>
   labels.find(({ status }) => tile[status] && !(status === 'reserved' && tile.multiple));
 
 export function pictureOf(tile: Tile, showProductPhoto = false) {
-  if (showProductPhoto) return photoOf(tile.chat?.subject.product ?? {})?.thumbnail.url;
+  const gift = showProductPhoto && photoOf(tile.chat?.subject.product ?? {});
+  if (gift) return gift.thumbnail.url;
   const { avatar, defaultImage, thumbnail, picture } = tile;
   return faceOf({ avatar, picture: defaultImage ? thumbnail : picture });
 }

@@ -2380,6 +2380,9 @@ export default {
     setAddressBtn: 'Elegir dirección',
     dismissBtn: 'Ahora no',
   },
+  promotion: {
+    notFound: { title: 'Ups', text: 'La promoción que buscas no está disponible.', ok: 'Ok' },
+  },
   groups: {
     notFound: { title: 'Ups', text: 'El grupo que buscas no está disponible.', ok: 'Ok' },
     title: 'Tus grupos',

@@ -4,12 +4,12 @@ import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
 
 interface Props {
-  type: 'product' | 'wish' | 'profile' | 'groups';
+  type: 'product' | 'wish' | 'profile' | 'groups' | 'promotion';
   /** Also what was opened on the way here is about the item. */
   leavesAll?: boolean;
 }
 
-/** Tells that the item, member or group of a page is no more; there is only the way back. */
+/** Tells that what a page is about is no more; there is only the way back. */
 export function Missing({ type, leavesAll = false }: Props) {
   const { back, navigate } = useNavigation();
   const leave = () => (leavesAll ? navigate('MainTab') : back());

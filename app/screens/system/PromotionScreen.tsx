@@ -9,6 +9,7 @@ import { interactions } from '../../state/dialogs/interactions';
 import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
 import promotion from '../../state/promotion';
+import { Missing } from '../item/Missing';
 
 /** Something that the back-end promotes, with a button that follows its link. */
 export default function PromotionScreen({ params: { id } }: ScreenProps<'Promotion'>) {
@@ -20,6 +21,7 @@ export default function PromotionScreen({ params: { id } }: ScreenProps<'Promoti
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link may lead on to another one
   useEffect(() => void start(), [id]);
 
+  if (answer === 'gone') return <Missing type="promotion" />;
   if (hasFailed) {
     return (
       <InteractionContainer
