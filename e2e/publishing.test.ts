@@ -84,7 +84,14 @@ test('what a member publishes exists once, whatever goes wrong on the way', asyn
   await phone.press('Editar');
   await phone.sees(`Editar ${chair}`);
   await write(phone, 'Una pata cojea.', 'Ya no cojea.');
+  // The second touch isn't for what the next step has in the same place.
+  const touchTwice = (name: string) => phone.page().getByRole('button', { name }).last().dblclick();
+  await touchTwice('Continuar');
+  await phone.sees('¿Quién quieres que lo vea?');
+  await touchTwice('Volver');
+  await phone.sees('Ya no cojea.');
   await phone.press('Continuar');
+  await phone.sees('¿Quién quieres que lo vea?');
   await insistently(phone, 'Continuar', 'Ya no cojea.');
   const [gift, ...others] = await named<Product>(phone, 'product', chair);
   expect(others).toEqual([]);

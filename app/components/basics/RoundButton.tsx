@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef } from 'react';
+import type { ComponentProps } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { IconName } from '../../assets/glyphs';
 import { type ButtonName, buttonStyles } from '../../theme/buttonNames';
@@ -8,6 +8,7 @@ import { Icon } from './Icon';
 import { LinearGradient } from './LinearGradient';
 import { SText } from './SText';
 import { Touchable } from './Touchable';
+import { usePressGuard } from './usePressGuard';
 
 type Props<S extends string> = Omit<ComponentProps<typeof Touchable>, 'children'> & {
   types?: Names<S, ButtonName>;
@@ -33,17 +34,6 @@ const fills = {
   orange: Colors.orange,
 };
 const fillOf = (types: string) => Object.entries(fills).find(([word]) => types.includes(word))?.[1];
-
-/** Lets a press through unless another came less than half a second before it. */
-function usePressGuard(onPress: Props<string>['onPress']): Props<string>['onPress'] {
-  const last = useRef(Number.NEGATIVE_INFINITY);
-  return (event) => {
-    const now = performance.now();
-    const isFirst = now - last.current >= 500;
-    last.current = now;
-    if (isFirst) onPress?.(event);
-  };
-}
 
 type SideIconProps = { name?: IconName; size?: number; look: StyleProp<TextStyle> };
 

@@ -4,6 +4,7 @@ import { device } from '../../platform/device';
 import { moving } from '../../platform/motion';
 import { readFrom } from '../../platform/screenReader';
 import { Metrics } from '../../theme/metrics';
+import { useSettled } from '../basics/useSettled';
 
 interface Props {
   /** Turns false to let it leave as it came. */
@@ -20,6 +21,7 @@ interface Props {
 export function Appearing({ visible = true, slides = false, from = 0, onGone, children }: Props) {
   const [progress] = useState(() => new Animated.Value(from));
   const frame = useRef<View>(null);
+  const isSettled = useSettled();
   const rest = useEffectEvent(() => (visible ? readFrom(frame.current) : onGone?.()));
   useEffect(() => {
     const animation = Animated.timing(progress, {
@@ -38,7 +40,7 @@ export function Appearing({ visible = true, slides = false, from = 0, onGone, ch
     <Animated.View
       ref={frame}
       // What leaves takes no more touches, and lets none through: they were meant for it.
-      pointerEvents={visible ? 'auto' : 'box-only'}
+      pointerEvents={visible && isSettled ? 'auto' : 'box-only'}
       style={[
         StyleSheet.absoluteFill,
         slides ? { transform: [{ translateY }] } : { opacity: progress },

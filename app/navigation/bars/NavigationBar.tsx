@@ -10,6 +10,7 @@ import { Box } from '../../components/basics/Box';
 import { LinearGradient } from '../../components/basics/LinearGradient';
 import { NavigationBarButton } from '../../components/basics/NavigationBarButton';
 import { SText } from '../../components/basics/SText';
+import { usePressGuard } from '../../components/basics/usePressGuard';
 import { config } from '../../core/config';
 import { trans } from '../../core/texts/trans';
 import { thinLine } from '../../theme/boxNames';
@@ -58,6 +59,8 @@ export function NavigationBar({
 }: Props) {
   const [leftWidth, measureLeft] = useSlotWidth();
   const [rightWidth, measureRight] = useSlotWidth();
+  // A double tap goes back one step of a form, not out of it.
+  const press = usePressGuard(goBack);
   const { types, colors, isDark } = schemes[navigationColor ?? 'white'];
   const tint = isDark || warning ? Colors.white : Colors.black;
   // A title stays in the middle of the bar whatever lies beside it.
@@ -72,7 +75,7 @@ export function NavigationBar({
       size={18}
       width={14}
       color={tint}
-      onPress={goBack}
+      onPress={press}
     />
   );
   return (
