@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import { devicePermissions } from '../../core/permissions';
 import type { AreaMapProps } from '../../platform/AreaMap';
 import { type GeocodedPlace, location, type Point } from '../../platform/location';
 import { AddressPicker } from './AddressPicker';
@@ -118,16 +119,35 @@ test('a place is searched once the member pauses, and chosen without another sea
     await pass(text === 'Gran' ? 500 : 100);
   }
   await pass(400);
-  await answer('Gran Vía', street('Gran Vía, Madrid', 5));
+  const postalCode = '28013';
+  await answer('Gran Vía', { ...street('Gran Vía, Madrid', 5), postalCode });
   await answer('Gran', street('Granada', 6));
   expect(screen.queryByText('Granada')).toBeNull();
   await press('Gran Vía, Madrid');
   expect(field()).toBe('Gran Vía, Madrid');
   expect(map.region.latitude).toBe(5);
   await pass(1000);
-  await answer(5, street('Gran Vía, 1, Madrid'));
+  await answer(5, street('Calle de Alcalá, 2'), { ...street('Gran Vía, 1, Madrid'), postalCode });
   expect(field()).toBe('Gran Vía, 1, Madrid');
   expect(location.find).toHaveBeenCalledTimes(2);
+});
+
+test('where the phone is counts unless the member has chosen a place meanwhile', async () => {
+  const positions: ((point: Point) => void)[] = [];
+  jest
+    .spyOn(location, 'current')
+    .mockImplementation(() => new Promise((take) => positions.push(take)));
+  jest.spyOn(devicePermissions, 'request').mockResolvedValue(devicePermissions.RESULTS.AUTHORIZED);
+  open();
+  const locate = () =>
+    act(async () => void fireEvent.press(screen.getByLabelText('Buscar mi ubicación actual')));
+  await locate();
+  await act(async () => positions[0]?.(at(2)));
+  expect(map.region.latitude).toBe(2);
+  await locate();
+  await drag(3);
+  await act(async () => positions[1]?.(at(4)));
+  expect(map.region.latitude).toBe(2);
 });
 
 test('a postal code says where the map begins, and a new one moves it', async () => {

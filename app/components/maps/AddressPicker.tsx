@@ -63,7 +63,7 @@ export function AddressPicker({
     postalCode ? undefined : regionOf(pointOf(initialAddress)),
   );
   const [typed, setTyped] = useState<GeocodedPlace>();
-  const centre = useCentre(region, typed);
+  const centre = useCentre(region, initialAddress?.zip_code, typed);
   function show(place?: Place, address?: Partial<Address>) {
     const point = pointOf(place);
     setRegion(regionOf(point));
@@ -90,9 +90,13 @@ export function AddressPicker({
   const [isLocated, setLocated] = useState(false);
   async function locate() {
     const { request, RESULTS, TYPES } = devicePermissions;
+    // The answer may take long, and what the member has chosen meanwhile stays.
+    const isAwaited = centre.watch();
     const isAllowed = (await request(TYPES.LOCATION, analytics)) === RESULTS.AUTHORIZED;
     setLocated(isAllowed);
-    if (isAllowed) location.current().then(show, () => undefined);
+    if (!isAllowed) return;
+    const position = await location.current().catch(() => undefined);
+    if (position && isAwaited()) show(position);
   }
 
   const skip = isLocated ? undefined : onSelectNoAddress;

@@ -20,18 +20,22 @@ interface Found {
 
 /**
  * Finds the address in the middle of a map, wherever the member or the application moves it. Where
- * there is none it is that of `typed`, the place whose postal code the member has given.
+ * there is none it is that of `typed`, the place whose postal code the member has given. `firstCode`
+ * is the one of the address to begin with.
  */
-export function useCentre(start: Point | undefined, typed?: GeocodedPlace) {
+export function useCentre(start?: Point, firstCode?: string, typed?: GeocodedPlace) {
   const [centre, setCentre] = useState(start);
   const [isMoving, setMoving] = useState(false);
   const [found, setFound] = useState<Found>({ address: null });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const moves = useRef(0);
 
   const choose = useEffectEvent((point: Point, places: GeocodedPlace[]) => {
-    // Several postal codes may share a place.
-    const same = typed && places.find(({ postalCode }) => postalCode === typed.postalCode);
-    const place = same ?? places[0] ?? typed;
+    // Several towns may share a place: until the member moves away, the one that was known stays.
+    const chosen = found.at ? undefined : found.address?.zip_code;
+    const code = chosen ?? typed?.postalCode ?? (found.at ? undefined : firstCode);
+    const same = code && places.find(({ postalCode }) => postalCode === code);
+    const place = same || places[0] || typed;
     return place ? addressAt(point, place) : null;
   });
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -58,8 +62,14 @@ export function useCentre(start: Point | undefined, typed?: GeocodedPlace) {
     isKnown,
     hasFailed: isKnown && found.hasFailed === true,
     lookAgain: () => setCentre((point) => point && { ...point }),
+    /** Gives what tells whether the map still rests where it does now. */
+    watch() {
+      const before = moves.current;
+      return () => moves.current === before;
+    },
     /** The application shows another place; `address` names it until it has been looked up. */
     moveTo(point: Point, address?: Partial<Address>) {
+      moves.current += 1;
       clearTimeout(timer.current);
       setMoving(false);
       setCentre({ ...point });
@@ -71,6 +81,7 @@ export function useCentre(start: Point | undefined, typed?: GeocodedPlace) {
       const isBack = centre !== undefined && isSamePoint(point, centre);
       setMoving(!isBack);
       if (isBack) return;
+      moves.current += 1;
       timer.current = setTimeout(() => {
         setMoving(false);
         setCentre(point);

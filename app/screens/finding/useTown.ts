@@ -1,20 +1,23 @@
 import { useEffect, useState } from 'react';
 import type { Address } from '../../core/records';
-import { location } from '../../platform/location';
+import { type GeocodedPlace, location } from '../../platform/location';
 
 /** The name of the town there. While it isn't found, the last one stays. */
-export function useTown({ lat, lng }: Partial<Pick<Address, 'lat' | 'lng'>> = {}) {
+export function useTown({ lat, lng, zip_code }: Partial<Address> = {}) {
   const [town, setTown] = useState<string>();
   useEffect(() => {
     if (!lat || !lng) return;
     let isWanted = true;
-    const take = ([place]: { locality?: string }[]) => {
+    const take = (places: GeocodedPlace[]) => {
+      // Several towns may share a place.
+      const same = zip_code && places.find(({ postalCode }) => postalCode === zip_code);
+      const place = same || places[0];
       if (isWanted && place?.locality) setTown(place.locality);
     };
     location.at({ latitude: lat, longitude: lng }).then(take, () => undefined);
     return () => {
       isWanted = false;
     };
-  }, [lat, lng]);
+  }, [lat, lng, zip_code]);
   return town;
 }
