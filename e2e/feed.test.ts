@@ -81,12 +81,15 @@ test('each visit shows what is there by then, and a look at a gift keeps the pla
   await phone.sees(newest);
   await scrollTo(farthest);
   const gift = phone.page().getByText(farthest, { exact: true }).first();
-  const place = await gift.boundingBox();
+  // It is drawn before it comes into sight.
+  await gift.scrollIntoViewIfNeeded();
+  const placeOf = async () => Math.round((await gift.boundingBox())?.y ?? 0);
+  const place = await placeOf();
   await gift.click();
   await phone.sees('Pedir este regalo');
   await phone.press('Volver');
   await phone.leaves('Pedir este regalo');
-  expect(await gift.boundingBox()).toEqual(place);
+  expect(await placeOf()).toBe(place);
 
   const another = await phone.another();
   await signIn(another, 'ana@yorbel.test');

@@ -10,7 +10,7 @@ jest.mock('react-redux', () => ({ useDispatch: () => mockDispatch }));
 jest.mock('../../platform/actionSheet', () => ({ useActionSheet: () => mockSheet }));
 jest.mock('../../platform/photos', () => ({ pickPhoto: jest.fn() }));
 
-const photo = { mime: 'image/jpeg', data: 'AAAA', width: 1, height: 1 };
+const photo = { mime: 'image/jpeg' as const, data: 'AAAA', width: 1, height: 1 };
 const variant = { url: 'https://x/1.jpg', width: 1, height: 1 };
 const stored = { image: variant, thumbnail: variant };
 const answers = {
@@ -28,9 +28,13 @@ test.each([
   ['a photo', photo, answers.stored, { sent: 1, changes: [[stored]], dialogs: 0 }],
   ['a photo that is refused', photo, answers.refused, { sent: 1, changes: [], dialogs: 1 }],
   ['nothing', null, answers.stored, { sent: 0, changes: [], dialogs: 0 }],
+  ['a file that is no photo', Error(), answers.stored, { sent: 0, changes: [], dialogs: 1 }],
   ['no leave', 'denied', answers.stored, { sent: 0, changes: [], dialogs: 1 }],
 ] as const)('with %s from the camera', async (_, picked, answer, { sent, changes, dialogs }) => {
-  jest.mocked(pickPhoto).mockResolvedValue(picked as never);
+  jest.mocked(pickPhoto).mockImplementation(async () => {
+    if (picked instanceof Error) throw picked;
+    return picked;
+  });
   const upload = jest.spyOn(api.media, 'uploadImage').mockResolvedValue(answer as never);
   const onChange = jest.fn();
   render(<ImageUploader image={stored} onChange={onChange} />);

@@ -1,7 +1,10 @@
+import { useDispatch } from 'react-redux';
+import global from '../../core/global';
 import { trans } from '../../core/texts/trans';
 import { useActionSheet } from '../../platform/actionSheet';
 import { permissions } from '../../platform/permissions';
 import { type PickedPhoto, pickPhoto } from '../../platform/photos';
+import { errorModals } from '../../state/dialogs/errors';
 import { modalCatalogue } from '../../state/dialogs/questions';
 import { useQuestion } from '../basics/useQuestion';
 
@@ -17,11 +20,16 @@ export function usePhotoChoice(
   options: Parameters<typeof pickPhoto>[1] = { maxWidth: 1080 },
   onPicking?: (isPicking: boolean) => void,
 ) {
+  const dispatch = useDispatch();
   const ask = useQuestion();
   const showSheet = useActionSheet();
   async function pick(from: 'camera' | 'gallery') {
     onPicking?.(true);
-    const photo = await pickPhoto(from, options).catch(() => null);
+    const photo = await pickPhoto(from, options).catch(() => {
+      // Not every file is a picture that the phone can read.
+      dispatch(global.error(errorModals.UNKNOWN));
+      return null;
+    });
     onPicking?.(false);
     if (photo === 'denied') {
       if (await ask(modalCatalogue.CAMERA_PERMISSIONS)) permissions.openSettings();

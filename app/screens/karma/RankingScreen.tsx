@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '../../components/basics/Box';
@@ -8,6 +8,7 @@ import { Icon } from '../../components/basics/Icon';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
+import { useCommand } from '../../components/basics/useCommand';
 import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
 import { listProps } from '../../components/lists/listProps';
 import { SkeletonUserItems } from '../../components/lists/skeletons/SkeletonRows';
@@ -35,10 +36,15 @@ export default function RankingScreen() {
     loadMore: ranking.loadMore,
   });
   const drawn = useRef<FlatList<UserSummary>>(null);
+  const [send] = useCommand();
+  const [isCounted, setCounted] = useState(false);
+  const count = async () => {
+    if (await send(ranking.getSummary())) setCounted(true);
+  };
   useFocus(() => {
     drawn.current?.scrollToOffset({ offset: 0, animated: false });
     list.load();
-    dispatch(ranking.getSummary());
+    count();
     dispatch(myProfile.get());
   });
 
@@ -49,7 +55,7 @@ export default function RankingScreen() {
   return (
     <Box types="grow white" style={!isEmpty && styles.page}>
       <Friends />
-      <Summary isCounted={!list.isLoading && !list.hasFailed} />
+      <Summary isCounted={isCounted} />
       {list.isLoading ? (
         <>
           {title}

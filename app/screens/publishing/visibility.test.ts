@@ -62,9 +62,10 @@ test.each<[string, Visibility, Partial<Visibility>, Partial<Visibility>]>([
 });
 
 test('who sees it at all', () => {
-  const some = [visibleForAll, hidden, offered, { ...hidden, visibleForGroups: [book] }];
-  expect(some.map(isPublic)).toEqual([true, false, false, false]);
-  expect(some.map(isForNobody)).toEqual([false, true, false, false]);
+  const inGroup = { ...hidden, visibleForGroups: [book] };
+  const some = [visibleForAll, hidden, offered, { ...offered, private: true }, inGroup];
+  expect(some.map(isPublic)).toEqual([true, false, false, false, false]);
+  expect(some.map(isForNobody)).toEqual([false, true, false, false, false]);
 });
 
 test.each<[string, Partial<Visibility>, boolean, ShareTo | undefined]>([

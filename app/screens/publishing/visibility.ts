@@ -29,7 +29,10 @@ export const seenBy = (draft: Visibility): Visibility => ({
 export const isPublic = (seen: Visibility) => !seen.private && !seen.visibleOnlyForOffers;
 /** A private item that nobody would see. */
 export const isForNobody = (seen: Visibility) =>
-  seen.private && !seen.visibleForFriends && !seen.visibleForGroups.length;
+  seen.private &&
+  !seen.visibleOnlyForOffers &&
+  !seen.visibleForFriends &&
+  !seen.visibleForGroups.length;
 
 const isIn = (groups: NamedRef[], { id }: NamedRef) => groups.some((group) => sameId(group.id, id));
 
