@@ -30,7 +30,7 @@ export const App = () => (
   <StrictMode>
     <Provider store={store}>
       <AboveBars>
-        <ActionSheetProvider useNativeDriver={device.os !== 'web'}>
+        <ActionSheetProvider>
           <Column>
             <Contents />
           </Column>

@@ -1,5 +1,13 @@
-import type { RefCallback } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import type { View } from 'react-native';
 
-/** For phones `aria-hidden` is enough; browsers also keep the keyboard out of what is covered. */
-export const inert = (_isCovered: boolean): RefCallback<View> | undefined => undefined;
+type Covering = Pick<ComponentProps<typeof View>, 'aria-hidden' | 'collapsable'>;
+
+/**
+ * Closes a view to screen readers while it's covered, and in browsers to the keyboard. Phones leave
+ * out a plain box unless it's hidden: to come and go, it would take all within it off the screen.
+ */
+export const inert = (isCovered: boolean): Covering & { ref?: Ref<View> } => ({
+  'aria-hidden': isCovered,
+  collapsable: false,
+});

@@ -8,10 +8,13 @@ globalThis.addEventListener?.('focusin', ({ target }) => {
 /** Where the keyboard goes on when a view is uncovered. */
 const left = new WeakMap<HTMLElement, HTMLElement | undefined>();
 
-export const inert: typeof phone = (isCovered) => (view) => {
-  const element = view as unknown as HTMLElement | null;
-  if (!element || element.inert === isCovered) return;
-  element.inert = isCovered;
-  if (isCovered) left.set(element, last);
-  else left.get(element)?.focus({ preventScroll: true });
-};
+export const inert: typeof phone = (isCovered) => ({
+  'aria-hidden': isCovered,
+  ref(view) {
+    const element = view as unknown as HTMLElement | null;
+    if (!element || element.inert === isCovered) return;
+    element.inert = isCovered;
+    if (isCovered) left.set(element, last);
+    else left.get(element)?.focus({ preventScroll: true });
+  },
+});

@@ -72,7 +72,7 @@ function Escape({ isOpen, onEscape }: Pick<Shown, 'onEscape'> & { isOpen: boolea
 /** What lies under a dialog is there for nobody, neither to be read aloud nor for the keyboard. */
 export function Beneath({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
   return (
-    <View ref={inert(isCovered)} aria-hidden={isCovered} style={styles.fill}>
+    <View {...inert(isCovered)} style={styles.fill}>
       {children}
     </View>
   );

@@ -44,7 +44,7 @@ export function MainTabBar({ route: { index, routes }, menu, setMenu }: Props) {
   const isCovered = menu === 'publish';
   return (
     <>
-      <Box ref={inert(isCovered)} aria-hidden={isCovered} style={styles.bar}>
+      <Box {...inert(isCovered)} style={styles.bar}>
         <Box role="tablist" types="row" style={styles.tabs}>
           {routes.map(({ key, routeName }, i) => {
             const icon = icons[routeName];

@@ -65,7 +65,7 @@ export function MainTabMoreIcon(props: Props) {
   });
   return (
     <>
-      <Box ref={inert(isCovered)} aria-hidden={isCovered} style={styles.tab}>
+      <Box {...inert(isCovered)} style={styles.tab}>
         <MainTabIcon
           name="menu1"
           widthFixed

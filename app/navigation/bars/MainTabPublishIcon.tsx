@@ -35,7 +35,7 @@ export function MainTabPublishIcon(props: Props) {
   };
   return (
     <>
-      <Box ref={inert(isOpen)} aria-hidden={isOpen} pointerEvents="box-none" style={styles.holder}>
+      <Box {...inert(isOpen)} pointerEvents="box-none" style={styles.holder}>
         <Touchable
           aria-label={trans('navigationTabs.publish')}
           aria-expanded={isOpen}
