@@ -32,7 +32,8 @@ export function Banners() {
     <Live
       news={newest && [newest.title, newest.text].filter(Boolean).join('. ')}
       pointerEvents="box-none"
-      style={styles.layer}
+      // Android gives touches outside this box to what lies beneath as well.
+      style={newest && StyleSheet.absoluteFill}
     >
       {banners.map((banner) => (
         <Boundary key={banner.id} onFault={() => remove(banner)}>
@@ -142,7 +143,6 @@ const { statusBarHeight, appBarHeight } = Metrics;
 const headerHeight = statusBarHeight + appBarHeight;
 const outOfSight = -100 - statusBarHeight;
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, left: 0, right: 0 },
   card: {
     position: 'absolute',
     top: 0,

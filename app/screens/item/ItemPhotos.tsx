@@ -63,9 +63,10 @@ export function ItemPhotos({ photos, isLoading, item, onPress }: Props) {
         )}
       </View>
       {photos.length > 1 && (
-        <SText cls="size12 semibold white" style={styles.count}>
-          {`${shown + 1}/${photos.length}`}
-        </SText>
+        // Android lets touches through boxes, never through texts.
+        <View style={styles.count}>
+          <SText cls="size12 semibold white">{`${shown + 1}/${photos.length}`}</SText>
+        </View>
       )}
     </View>
   );
@@ -102,7 +103,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: 12,
-    overflow: 'hidden',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
     pointerEvents: 'none',
   },
