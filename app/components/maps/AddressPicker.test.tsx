@@ -109,6 +109,13 @@ test('who may do without an address is offered that where none is shown', async 
   expect(onSelectNoAddress).toHaveBeenCalledTimes(1);
 });
 
+test('an address that comes late stays out of what is being typed', async () => {
+  open();
+  await act(async () => void fireEvent(screen.getByLabelText('Introduce una dirección'), 'focus'));
+  await answer(1, street('Calle Uno'));
+  expect(field()).toBe('');
+});
+
 test('a place is searched once the member pauses, and chosen without another search', async () => {
   open();
   await answer(1, street('Calle Uno'));

@@ -55,6 +55,11 @@ export function AddressSearch({
     setOpen(next);
     onToggle?.(next);
   }
+  function open() {
+    // An address that is still being looked up must not come into what the member types.
+    setTyped(name);
+    toggle(true);
+  }
   function close() {
     setTyped(undefined);
     Keyboard.dismiss();
@@ -93,7 +98,7 @@ export function AddressSearch({
             returnKeyType="search"
             value={name}
             onChangeText={setTyped}
-            onFocus={() => toggle(true)}
+            onFocus={open}
             style={styles.field}
           />
           {name !== '' && (
