@@ -1,5 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
-import type { Request } from 'playwright-core';
+import type { Locator, Request } from 'playwright-core';
 import type { RouteParams } from '../app/core/navigator/params';
 import type { Navigator } from '../app/core/navigator/router';
 import { type RouteName, tree } from '../app/core/navigator/tree';
@@ -217,16 +217,38 @@ test('a phone that is folded while the application runs still shows all of it', 
   await phone.sees('Tu perfil');
 });
 
-test('the second touch of a double tap is not for what a closed choice uncovers', async () => {
+test('the second touch of a double tap is neither for what it opens nor for what it uncovers', async () => {
   await signIn(phone);
-  const { mouse } = phone.page();
-  const card = await phone.page().getByText('Bufanda y guantes de lana').boundingBox();
-  await phone.press('Publicar');
-  await mouse.click(card?.x ?? 0, card?.y ?? 0);
-  await setTimeout(100);
-  await mouse.click(card?.x ?? 0, card?.y ?? 0);
-  await setTimeout(500);
-  expect(await phone.page().getByRole('button', { name: 'Volver' }).count()).toBe(0);
+  const page = phone.page();
+  async function touchTwice(what: Locator, open = async () => {}) {
+    // It has to stand still.
+    await what.first().hover();
+    const { x = 0, y = 0, width = 0, height = 0 } = (await what.first().boundingBox()) ?? {};
+    await open();
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await setTimeout(100);
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await setTimeout(500);
+  }
+  await touchTwice(page.getByText('Bufanda y guantes de lana'), () => phone.press('Publicar'));
+  expect(await page.getByRole('button', { name: 'Volver' }).count()).toBe(0);
+
+  await phone.touch('Bruno necesita algo');
+  await phone.sees('Ofrécele un regalo de los tuyos');
+  await touchTwice(page.getByText('Ofrécele un regalo de los tuyos'));
+  await phone.sees('Buen gesto, Lucía');
+
+  await phone.openRoute('MyFavoritesProducts');
+  const hearts = page.getByRole('button', { name: /^Me gusta: / }).filter({ visible: true });
+  await hearts.first().waitFor();
+  const count = await hearts.count();
+  await touchTwice(hearts);
+  expect(await hearts.count()).toBe(count - 1);
+  await phone.openRoute('HomeIndex');
+
+  await phone.touch('Descubre');
+  await touchTwice(page.getByText('Categorias'));
+  await phone.sees('Selecciona categoría');
 });
 
 test('back closes what lies over a screen first, and nothing beneath can be reached', async () => {

@@ -9,6 +9,7 @@ import { Icon } from './Icon';
 import { RoundButton } from './RoundButton';
 import { SText } from './SText';
 import { Touchable } from './Touchable';
+import { useSettled } from './useSettled';
 
 /** Call it before a change of panels: the new one then fades in. */
 export const fadePanels = () =>
@@ -28,26 +29,29 @@ interface PanelProps {
 }
 
 /** Lies over the foot of a screen until the member closes it. */
-export const Panel = ({ title, text, onClose, buttons = [] }: PanelProps) => (
-  <Footer>
-    <View style={styles.head}>
-      <SText role="heading" cls="bold">
-        {title}
-      </SText>
-      {text && <SText cls="size14 secondary mt5">{text}</SText>}
-    </View>
-    <View style={styles.buttons}>
-      {buttons.map(({ isMain, ...button }) => (
-        <RoundButton
-          key={button.text}
-          types={`stretch semibold pb0 ${isMain ? '' : 'white'}`}
-          {...button}
-        />
-      ))}
-    </View>
-    <CloseButton size={18} color={Colors.red} onPress={onClose} style={styles.close} />
-  </Footer>
-);
+export function Panel({ title, text, onClose, buttons = [] }: PanelProps) {
+  const isSettled = useSettled();
+  return (
+    <Footer pointerEvents={isSettled ? 'auto' : 'box-only'}>
+      <View style={styles.head}>
+        <SText role="heading" cls="bold">
+          {title}
+        </SText>
+        {text && <SText cls="size14 secondary mt5">{text}</SText>}
+      </View>
+      <View style={styles.buttons}>
+        {buttons.map(({ isMain, ...button }) => (
+          <RoundButton
+            key={button.text}
+            types={`stretch semibold pb0 ${isMain ? '' : 'white'}`}
+            {...button}
+          />
+        ))}
+      </View>
+      <CloseButton size={18} color={Colors.red} onPress={onClose} style={styles.close} />
+    </Footer>
+  );
+}
 
 interface CarouselProps {
   text: string;

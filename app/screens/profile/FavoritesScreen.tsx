@@ -1,6 +1,7 @@
 import { Spacer } from '../../components/basics/Spacer';
 import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useCommand } from '../../components/basics/useCommand';
+import { usePressGuard } from '../../components/basics/usePressGuard';
 import { Register } from '../../components/dialogs/Register';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { NoResults } from '../../components/lists/NoResults';
@@ -49,11 +50,10 @@ function Favorites({ kind }: { kind: typeof gifts | typeof wishes }) {
   useFocus(() => void list.load());
   useCleanUp(myFavorites.clean);
 
+  // The second touch of a double tap isn't for the item that moves up.
+  const unlike = usePressGuard(({ id }: ActivityItem) => void send(kind.remove(id)));
   const touches = useItemActions(kind.list, { send });
-  const actions = {
-    open: touches.open,
-    unlike: (item: ActivityItem) => void send(kind.remove(item.id)),
-  };
+  const actions = { open: touches.open, unlike };
   return (
     <ItemList
       items={rows}
