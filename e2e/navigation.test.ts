@@ -241,9 +241,10 @@ test('the second touch of a double tap is neither for what it opens nor for what
   await phone.openRoute('MyFavoritesProducts');
   const hearts = page.getByRole('button', { name: /^Me gusta: / }).filter({ visible: true });
   await hearts.first().waitFor();
-  const count = await hearts.count();
+  const [first, second] = await hearts.evaluateAll((all) => all.map((one) => one.ariaLabel));
   await touchTwice(hearts);
-  expect(await hearts.count()).toBe(count - 1);
+  await hearts.and(page.getByLabel(first ?? '')).waitFor({ state: 'hidden' });
+  expect(await hearts.and(page.getByLabel(second ?? '')).count()).toBe(1);
   await phone.openRoute('HomeIndex');
 
   await phone.touch('Descubre');
