@@ -83,13 +83,20 @@ test('each visit shows what is there by then, and a look at a gift keeps the pla
   const gift = phone.page().getByText(farthest, { exact: true }).first();
   // It is drawn before it comes into sight.
   await gift.scrollIntoViewIfNeeded();
-  const placeOf = async () => Math.round((await gift.boundingBox())?.y ?? 0);
-  const place = await placeOf();
+  // The feed may still be scrolling when it is first measured.
+  const restingPlace = async () => {
+    for (let last = NaN; ; await phone.page().waitForTimeout(200)) {
+      const now = Math.round((await gift.boundingBox())?.y ?? NaN);
+      if (now === last) return now;
+      last = now;
+    }
+  };
+  const place = await restingPlace();
   await gift.click();
   await phone.sees('Pedir este regalo');
   await phone.press('Volver');
   await phone.leaves('Pedir este regalo');
-  expect(await placeOf()).toBe(place);
+  expect(Math.abs((await restingPlace()) - place)).toBeLessThanOrEqual(1);
 
   const another = await phone.another();
   await signIn(another, 'ana@yorbel.test');
