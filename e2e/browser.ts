@@ -129,6 +129,9 @@ function stepsOn(page: () => Page, url: () => string) {
         routeName,
         params,
       }),
+    /** Touches a link elsewhere on the phone, which the application gets. */
+    openLink: (url: string) =>
+      page().evaluate((detail) => dispatchEvent(new CustomEvent('yorbel:link', { detail })), url),
     /** For what the steps above don't do. */
     page,
   };

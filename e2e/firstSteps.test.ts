@@ -72,9 +72,7 @@ test('a new member chooses a picture, gets keys and gives an address on the way 
 
 test('the invitation to a group waits for the end of the first steps, and leads there', async () => {
   await signUp();
-  await phone.page().evaluate((detail) => {
-    dispatchEvent(new CustomEvent('yorbel:link', { detail }));
-  }, 'https://yorbel.example/yb/invite/BARRIO1');
+  await phone.openLink('https://yorbel.example/yb/invite/BARRIO1');
   await confirmAddress();
   await phone.press('Continuar');
   await phone.press('No tengo código de invitación');

@@ -67,10 +67,7 @@ test('a donation is what the page shows, and is thanked for when the connection 
   await phone.press('Ir a inicio');
   await phone.sees('Inicio');
 
-  await phone.page().evaluate(() => {
-    const detail = 'yorbel://yorbel/friend-ranking';
-    dispatchEvent(new CustomEvent('yorbel:link', { detail }));
-  });
+  await phone.openLink('yorbel://yorbel/friend-ranking');
   await phone.sees('12 amigos');
   await phone.sees('203');
 });

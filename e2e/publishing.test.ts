@@ -134,9 +134,7 @@ test('a guest who wants to publish registers, and lands in the form', async () =
   await write(phone, 'Ponle nombre al regalo', chair);
 
   // Another form over this one takes nothing from it.
-  await phone.page().evaluate(() => {
-    dispatchEvent(new CustomEvent('yorbel:link', { detail: 'yorbel://yorbel/publishwish' }));
-  });
+  await phone.openLink('yorbel://yorbel/publishwish');
   await phone.sees('Ponle nombre al deseo');
   await phone.press('Volver');
   await phone.sees(chair);

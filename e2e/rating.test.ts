@@ -67,9 +67,7 @@ test('both sides of an exchange rate each other, and the receiver thanks', async
   // A message about another exchange is touched while this one shows.
   const chats = await ask<{ id: number; statusGroup: string }[]>(ines, '/api/chat/list');
   const open = chats.find(({ statusGroup }) => statusGroup === 'active');
-  await ines.page().evaluate((detail) => {
-    dispatchEvent(new CustomEvent('yorbel:link', { detail }));
-  }, `yorbel://yorbel/rate/${open?.id}`);
+  await ines.openLink(`yorbel://yorbel/rate/${open?.id}`);
   await ines.page().getByText('todavía no te ha valorado.').waitFor();
   await ines.press('Ir a inicio');
   await ines.sees('Inicio');

@@ -28,6 +28,10 @@ export const formatAddress = (place: GeocodedPlace = {}): Partial<Address> => ({
   lng: place.position?.lng,
 });
 
+/** The best of the places at a point. Several towns may share it: then the one with the postal code. */
+export const placeWith = (places: GeocodedPlace[], code?: string) =>
+  (code && places.find(({ postalCode }) => postalCode === code)) || places[0];
+
 /** Whether two lists hold different records, whatever their order. Nothing asks that yet. */
 export function compareByIds(listA: { id: Id }[], listB: { id: Id }[]) {
   const idsOf = (list: { id: Id }[]) => [...new Set(list.map(({ id }) => String(id)))].sort();

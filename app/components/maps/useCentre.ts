@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Address } from '../../core/records';
-import { formatAddress } from '../../core/utilities';
+import { formatAddress, placeWith } from '../../core/utilities';
 import { type GeocodedPlace, location, type Point } from '../../platform/location';
 
 /** Each look-up costs, so the map must have come to rest. */
@@ -31,11 +31,10 @@ export function useCentre(start?: Point, firstCode?: string, typed?: GeocodedPla
   const moves = useRef(0);
 
   const choose = useEffectEvent((point: Point, places: GeocodedPlace[]) => {
-    // Several towns may share a place: until the member moves away, the one that was known stays.
+    // Until the member moves away, the town that was known stays.
     const chosen = found.at ? undefined : found.address?.zip_code;
     const code = chosen ?? typed?.postalCode ?? (found.at ? undefined : firstCode);
-    const same = code && places.find(({ postalCode }) => postalCode === code);
-    const place = same || places[0] || typed;
+    const place = placeWith(places, code) ?? typed;
     return place ? addressAt(point, place) : null;
   });
   useEffect(() => () => clearTimeout(timer.current), []);

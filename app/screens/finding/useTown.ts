@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Address } from '../../core/records';
+import { placeWith } from '../../core/utilities';
 import { type GeocodedPlace, location } from '../../platform/location';
 
 /** The name of the town there. While it isn't found, the last one stays. */
@@ -9,9 +10,7 @@ export function useTown({ lat, lng, zip_code }: Partial<Address> = {}) {
     if (!lat || !lng) return;
     let isWanted = true;
     const take = (places: GeocodedPlace[]) => {
-      // Several towns may share a place.
-      const same = zip_code && places.find(({ postalCode }) => postalCode === zip_code);
-      const place = same || places[0];
+      const place = placeWith(places, zip_code);
       if (isWanted && place?.locality) setTown(place.locality);
     };
     location.at({ latitude: lat, longitude: lng }).then(take, () => undefined);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '../../components/basics/Box';
 import { Icon } from '../../components/basics/Icon';
+import { ItemCount } from '../../components/basics/ItemCount';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import type { ExchangeCounts, MonthlyExchangeCount } from '../../core/records';
@@ -15,15 +16,11 @@ export const Counts = ({ total = 0, byProduct = 0, byWish = 0 }: Partial<Exchang
   <Box types="row" style={styles.counts}>
     <SText cls="size16 semibold">{total}</SText>
     <Box types="row push-right" style={styles.count}>
-      <SText role="img" aria-label={trans('spoken.gifts', { count: byProduct })} cls="size14">
-        {byProduct}
-      </SText>
+      <ItemCount of="gifts" count={byProduct} cls="size14" />
       <Icon name="gift" size={16} color={Colors.orange} />
     </Box>
     <Box types="row push-right" style={styles.count}>
-      <SText role="img" aria-label={trans('spoken.wishes', { count: byWish })} cls="size14">
-        {byWish}
-      </SText>
+      <ItemCount of="wishes" count={byWish} cls="size14" />
       <Icon name="wish" size={16} color={Colors.pink} />
     </Box>
   </Box>

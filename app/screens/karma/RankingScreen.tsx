@@ -5,6 +5,7 @@ import { Box } from '../../components/basics/Box';
 import { Card } from '../../components/basics/Card';
 import { HeaderBand } from '../../components/basics/HeaderBand';
 import { Icon } from '../../components/basics/Icon';
+import { ItemCount } from '../../components/basics/ItemCount';
 import { RoundButton } from '../../components/basics/RoundButton';
 import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
@@ -123,21 +124,9 @@ function Summary({ isCounted }: { isCounted: boolean }) {
       <View style={styles.rule} />
       <Box types="row" style={styles.sides}>
         <Icon name="gift" size={22} color={Colors.orange} />
-        <SText
-          role="img"
-          aria-label={trans('spoken.gifts', { count: products })}
-          cls="size18 semibold orange mr10"
-        >
-          {products}
-        </SText>
+        <ItemCount of="gifts" count={products} cls="size18 semibold orange mr10" />
         <Icon name="wish" size={22} color={Colors.pink} />
-        <SText
-          role="img"
-          aria-label={trans('spoken.wishes', { count: wishes })}
-          cls="size18 semibold pink"
-        >
-          {wishes}
-        </SText>
+        <ItemCount of="wishes" count={wishes} cls="size18 semibold pink" />
       </Box>
     </Box>
   );
