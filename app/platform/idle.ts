@@ -1,0 +1,2 @@
+/** On phones nothing waits for a moment without work. */
+export const drawWhileScrolling = () => {};
