@@ -20,7 +20,7 @@ test.each([
   ['2021-03-10T12:00', '', ''],
 ])('at %s, %s was "%s"', (now, then, text) => {
   at(now);
-  expect(timeUntilToday(then)).toBe(text);
+  expect(timeUntilToday(then, Date.now())).toBe(text);
 });
 
 test.each([

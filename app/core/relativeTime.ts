@@ -4,11 +4,11 @@ import { trans } from './texts/trans';
 /** A time as the back-end writes it, in the device's own zone. */
 const read = (text: string) => dayjs(text, 'DD/MM/YYYY HH:mm');
 
-/** How long ago something was: "Hace 5 minutos", "Ayer". */
-export function timeUntilToday(text: string) {
+/** How long ago something was, seen from the present: "Hace 5 minutos", "Ayer". */
+export function timeUntilToday(text: string, present: number) {
   const time = read(text);
   if (!time.isValid()) return '';
-  const now = dayjs();
+  const now = dayjs(present);
   // To the end of today: what was written last night was written yesterday.
   const endOfToday = now.hour(23).minute(59);
   const days = endOfToday.diff(time, 'day');

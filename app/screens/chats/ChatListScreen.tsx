@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
+import { useNow } from '../../components/basics/useNow';
 import { Register } from '../../components/dialogs/Register';
 import { ItemThumbnail } from '../../components/items/ItemThumbnail';
 import { ListItemSeparator } from '../../components/lists/ListItemSeparator';
@@ -35,6 +36,7 @@ export default function ChatListScreen() {
 function Rows({ list }: { list: ChatList }) {
   const sections = useSelector(list.side === 'Products' ? getProductsByGroups : getWishesByGroups);
   const { list: chats, refreshControl } = useChats(list, sections);
+  const now = useNow();
   if (chats.isLoading && !sections.length) return <SkeletonChatList />;
   return (
     <SectionList
@@ -45,7 +47,7 @@ function Rows({ list }: { list: ChatList }) {
       renderSectionHeader={({ section }) => (
         <ListSectionHeader uppercase title={trans(`chats.sections.${section.title}`)} />
       )}
-      renderItem={({ item }) => (item.product ? <ChatRow {...item} /> : null)}
+      renderItem={({ item }) => (item.product ? <ChatRow {...item} now={now} /> : null)}
       ItemSeparatorComponent={ListItemSeparator}
       style={styles.list}
     />

@@ -19,7 +19,8 @@ export function ChatRow({
   chat,
   statusGroup,
   lastMessageAt,
-}: RequestListEntry) {
+  now,
+}: RequestListEntry & { now: number }) {
   const { navigate } = useNavigation();
   const isOver = statusGroup === 'completed' || statusGroup === 'cancelled';
   const { unread } = chat;
@@ -31,7 +32,7 @@ export function ChatRow({
       <ItemInfo product={product} user={user} />
       <Box types="align-right" style={styles.news}>
         <SText cls={unread > 0 ? 'size14 accent' : 'size14 secondary'}>
-          {timeUntilToday(lastMessageAt)}
+          {timeUntilToday(lastMessageAt, now)}
         </SText>
         {unread > 0 && <Unread count={unread} />}
       </Box>

@@ -2,6 +2,7 @@ import { memo, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '../../components/basics/Box';
 import { Spacer } from '../../components/basics/Spacer';
+import { useNow } from '../../components/basics/useNow';
 import { type Role, roleLooks, stageOf } from '../../core/exchange';
 import { type ChatMessage, type Id, type ProductRequest, sameId } from '../../core/records';
 import { timeUntilToday } from '../../core/relativeTime';
@@ -29,6 +30,7 @@ type Props = {
 export function Messages(props: Props) {
   const { ref, request, role, me, outbox, onCopy, onRetry } = props;
   const list = useRef<FlatList>(null);
+  const now = useNow();
   useImperativeHandle(ref, () => ({
     scrollToEnd: () => list.current?.scrollToOffset({ offset: 0 }),
   }));
@@ -49,7 +51,7 @@ export function Messages(props: Props) {
       inverted={messages.length > 0}
       data={messages}
       keyExtractor={(item) => ('key' in item ? `new ${item.key}` : String(item.id))}
-      renderItem={({ item }) => <Message {...{ item, me, other, color, onCopy, onRetry }} />}
+      renderItem={({ item }) => <Message {...{ item, me, other, color, now, onCopy, onRetry }} />}
       windowSize={7}
       // The newest message is the first row.
       ListHeaderComponent={
@@ -88,10 +90,12 @@ type RowProps = Pick<Props, 'me' | 'onCopy' | 'onRetry'> & {
   item: ChatMessage | Outgoing;
   other: string;
   color: 'orange' | 'pink';
+  now: number;
 };
 
-/** A list draws its rows again at each step of scrolling; each reload brings new ones. */
-const Message = memo(function Message({ item, me, other, color, onCopy, onRetry }: RowProps) {
+/** A list draws its rows again at each step of scrolling. */
+const Message = memo(function Message(props: RowProps) {
+  const { item, me, other, color, now, onCopy, onRetry } = props;
   if ('key' in item) {
     const time = trans(item.hasFailed ? 'chat.retry' : 'chat.sending');
     const retry = item.hasFailed ? () => onRetry(item) : undefined;
@@ -107,7 +111,7 @@ const Message = memo(function Message({ item, me, other, color, onCopy, onRetry 
     );
   }
   const isMine = sameId(from.id, me);
-  const time = timeUntilToday(created_at);
+  const time = timeUntilToday(created_at, now);
   const author = isMine ? trans('spoken.me') : other;
   return <MessageItem {...{ author, text, time, isMine, color }} onPress={onCopy} />;
 });
