@@ -58,6 +58,16 @@ test('a page that failed waits for the member, and what is under way is not aske
   expect(list.current).toMatchObject({ hasFailed: false, isLoadingMore: true });
 });
 
+test('an end that is reached while a page is under way brings the next one afterwards', async () => {
+  const list = open();
+  act(() => void list.current.load());
+  act(() => list.current.loadMore());
+  await answer(true);
+  expect(asked.map(({ command }) => command.type)).toEqual(['MORE']);
+  await answer(true);
+  expect(asked).toEqual([]);
+});
+
 test('rows show only as the answer to what was asked for last', async () => {
   let search = 'mesa';
   const list = open(() => search);

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { PagedRows } from '../../core/pagination';
 import { useSelector } from '../../state/hooks';
 import type { RootState } from '../../state/root';
@@ -54,7 +54,7 @@ type Page = 'first' | 'next';
  */
 export function usePagedList<Row>({
   get,
-  loadMore,
+  loadMore: getNext,
   query,
   pause,
   ...held
@@ -96,14 +96,23 @@ export function usePagedList<Row>({
   const isCurrent = () => asked.current.key === searchFor(asked.current.searchTerm).key;
   function loadNext() {
     // What has been typed since, and not been sent, is another search.
-    if (loadMore && !underWay && isCurrent()) {
-      take('next', loadMore(asked.current.searchTerm || undefined));
+    if (getNext && !underWay && isCurrent()) {
+      take('next', getNext(asked.current.searchTerm || undefined));
     }
   }
   const nextPage = useNextPage(loadNext, pause);
 
   const rows = isStale ? none : held.rows;
   const canLoadMore = rows.length > 0 && !held.noMore && !underWay && !failed;
+  /** A list tells only once that its end is reached, also while a page is under way. */
+  const isAtEnd = useRef(false);
+  function loadMore() {
+    isAtEnd.current = underWay !== undefined;
+    if (canLoadMore) nextPage();
+  }
+  useEffect(() => {
+    if (isAtEnd.current && canLoadMore) loadMore();
+  });
   return {
     rows,
     noMore: held.noMore,
@@ -113,7 +122,7 @@ export function usePagedList<Row>({
     hasFailed: failed !== undefined,
     isCurrent,
     load,
-    loadMore: () => canLoadMore && nextPage(),
+    loadMore,
     retry: () => void (failed === 'next' ? loadNext() : load(searchTerm || undefined)),
   };
 }
