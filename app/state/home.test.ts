@@ -23,6 +23,12 @@ test.each<[string, UnknownAction[], number[]]>([
   ],
 ])('%s', (_, actions, expected) => expect(idsAfter(...actions)).toEqual(expected));
 
+test('the deck ends with an empty page, whatever was counted', () => {
+  const last = [home.setTotal(4), home.setTimeline([cards[2] as TimelineCard], true)];
+  expect(after(...last).total).toBe(4);
+  expect(after(...last, home.setTimeline([], true)).total).toBe(3);
+});
+
 test('cards that are loaded again unchanged aren’t drawn again', () => {
   const [first, , third] = cards;
   const reloaded = [{ id: 4 }, { id: 1 }, { id: 2, read: true }, { id: 3 }] as TimelineCard[];

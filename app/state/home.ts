@@ -53,7 +53,9 @@ const slice = defineSlice('HOME_', initialState, ({ on, put, patch, command }) =
       const deck = isFetchingMore
         ? [...state.timeline, ...cards.filter(isNew)]
         : keepEqual(state.timeline, cards);
-      return { ...state, timeline: deck };
+      // After an empty page there is no more, whatever was counted.
+      const total = isFetchingMore && !timeline.length ? deck.length : state.total;
+      return { ...state, timeline: deck, total };
     },
   ),
 
