@@ -107,6 +107,24 @@ test('a refused purchase is reported again and again without disturbing the memb
   expect(lucia.sent(loading.show)).toHaveLength(covered);
 });
 
+test('a refused purchase is known until it is taken, whatever happens meanwhile', async () => {
+  const lucia = await signIn('lucia@yorbel.test');
+  const known = () => lucia.state().myProfile.processingPurchase?.store.productId;
+  await next({ path, status: 500, times: 3 });
+  await lucia.run(myProfile.purchase(await pay(lucia, 'com.yorbel.3keys')));
+  // A new sign-in has forgotten it.
+  lucia.dispatch(myProfile.setProcessingPurchase(null));
+  await lucia.run(myProfile.reportUnfinished());
+  expect(known()).toBe('com.yorbel.3keys');
+  const second = await pay(lucia, 'com.yorbel.10keys');
+  await lucia.run(myProfile.purchase(second));
+  expect(known()).toBe('com.yorbel.10keys');
+  await lucia.run(myProfile.purchase(second));
+  expect(known()).toBe('com.yorbel.3keys');
+  await lucia.run(myProfile.reportUnfinished());
+  expect(await waiting()).toEqual([]);
+});
+
 test('what a member has paid waits in the store until that member signs in', async () => {
   const lucia = await signIn('lucia@yorbel.test');
   const bought = await pay(lucia, 'com.yorbel.3keys');

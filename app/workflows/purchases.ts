@@ -22,23 +22,33 @@ function keep({ dispatch }: Steps, failed: PurchaseReport | null) {
 /** What the back-end has taken: the store may tell of a purchase more than once. */
 const accepted = new Set<string>();
 /** What it hasn't taken yet: from then on it is reported without covering the page. */
-const refused = new Set<string>();
+const refused = new Map<string, PurchaseReport>();
 
 async function report(steps: Steps, params: PurchaseReport) {
   const { api, dispatch, getState, wait } = steps;
   const { user } = getState().auth;
-  const { id, productId, buyerId = user?.id } = params.store;
+  const { id, productId } = params.store;
+  const isOwn = ({ store: { buyerId = user?.id } }: PurchaseReport) => sameId(buyerId, user?.id);
   // It waits in the store until who has paid signs in.
-  if (!user || user.anonymous || !sameId(buyerId, user.id)) return false;
+  if (!user || user.anonymous || !isOwn(params)) return false;
   const send = () => wait(api.profile.purchase({ profileId: user.id, params }));
   const { ok } = await (refused.has(id) ? send() : overlaid(steps, send));
   if (!ok) {
-    if (getState().auth.user && !refused.has(id)) keep(steps, params);
-    refused.add(id);
+    if (getState().auth.user) {
+      if (refused.has(id)) dispatch(myProfile.setProcessingPurchase(params));
+      else keep(steps, params);
+    }
+    refused.set(id, params);
     return false;
   }
   accepted.add(id);
-  if (getState().myProfile.processingPurchase?.store.id === id) keep(steps, null);
+  refused.delete(id);
+  if (getState().myProfile.processingPurchase?.store.id === id) {
+    // The shell asks for another one only while it knows of it.
+    const left = [...refused.values()].find(isOwn);
+    if (left) dispatch(myProfile.setProcessingPurchase(left));
+    else keep(steps, null);
+  }
   dispatch(myProfile.setPurchaseSuccessModal(productId));
   dispatch(myProfile.get());
   dispatch(points.fetch());
