@@ -44,6 +44,19 @@ test('what could not be sent is not lost', async () => {
   expect(await phone.holds(box)).toBe('Y una caja');
 });
 
+test('who has left the chat hears that a message could not be sent', async () => {
+  const coffeePot = 'Cafetera italiana';
+  await openChats('marcos@yorbel.test');
+  await openChat(coffeePot);
+  await phone.answerNext({ path: '/api/chat/*/message', status: 500, delay: 1000 });
+  await phone.fill(box, 'Llevo una bolsa');
+  await phone.press('Enviar');
+  await phone.press('Volver');
+  await phone.touch('Ha ocurrido un error inesperado. Inténtalo de nuevo o contacte con nosotros.');
+  await phone.sees('Cafetera italiana');
+  expect(await phone.holds(box)).toBe('Llevo una bolsa');
+});
+
 test('a message that arrives before its answer stands once', async () => {
   const coffeePot = 'Cafetera italiana';
   await openChats('marcos@yorbel.test');

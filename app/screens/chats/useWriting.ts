@@ -1,8 +1,11 @@
 import { useDispatch } from 'react-redux';
 import { run } from '../../core/kit/runner';
 import type { Id, ProductRequest } from '../../core/records';
+import type { Route } from '../../core/route';
 import chat from '../../state/chat';
+import { errorModals } from '../../state/dialogs/errors';
 import { useSelector } from '../../state/hooks';
+import { failureOn } from '../../state/notification';
 import writing, { hasArrived, nothing, type Outgoing } from '../../state/writing';
 
 let written = 0;
@@ -21,7 +24,9 @@ export function useWriting({ id: chatId, messages }: ProductRequest['chat'], me?
     const { text, after, nth } = message;
     dispatch(writing.leave(chatId, message));
     const command = chat.sendMessage(chatId, text, { after, nth, isRepeated });
-    const isSent = (await run(dispatch, command)) !== false;
+    // In the chat itself the message says so.
+    const tell = (left?: Route) => void (left && dispatch(failureOn(left, errorModals.UNKNOWN)));
+    const isSent = (await run(dispatch, command, tell)) !== false;
     dispatch((isSent ? writing.arrive : writing.fail)(chatId, message));
     return isSent;
   }
