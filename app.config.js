@@ -45,6 +45,8 @@ module.exports = {
     googleServicesFile: firebaseIos,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${linkHost}`, `applinks:${universalHost}`],
+    // The phone's own buttons and pages speak the application's language.
+    infoPlist: { CFBundleDevelopmentRegion: 'es', CFBundleLocalizations: ['es'] },
   },
   android: {
     package: appId,
@@ -88,7 +90,8 @@ module.exports = {
         locationWhenInUsePermission: location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // Nothing here asks for it, but the store wants a text for whatever the kits could ask for.
+        motionUsagePermission: 'Yorbel no usa los datos de movimiento de tu teléfono.',
       },
     ],
     [
@@ -131,10 +134,8 @@ module.exports = {
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: mapsKey }],
-    [
-      '@stripe/stripe-react-native',
-      { merchantIdentifier: `merchant.${appId}`, enableGooglePay: false },
-    ],
+    // Neither Apple Pay nor Google Pay is on offer.
+    ['@stripe/stripe-react-native', { merchantIdentifier: '', enableGooglePay: false }],
     [
       'expo-build-properties',
       {

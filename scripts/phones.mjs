@@ -23,6 +23,7 @@ const read = (file) => readFileSync(file, 'utf8');
 const manifest = read('android/app/src/main/AndroidManifest.xml');
 const filters = manifest.split('<intent-filter');
 const hosts = filters.map((filter) => filter.split('android:host=').length - 1).filter(Boolean);
+const info = read('ios/Yorbel/Info.plist');
 const pods = JSON.parse(read('ios/Podfile.properties.json'));
 const firebase = JSON.parse(read('firebase.json'))['react-native'];
 const schema = JSON.parse(read('node_modules/@react-native-firebase/app/firebase-schema.json'));
@@ -46,7 +47,11 @@ const needs = {
   "Android links the project's own geocoder":
     read('android/settings.gradle').includes('expoAutolinking.useExpoModules()') &&
     linked.includes('"com.yorbel.geocoder.GeocoderModule"'),
-  'iOS starts in a scene': read('ios/Yorbel/Info.plist').includes('EXExpoAppSceneDelegate'),
+  // The store refuses an application whose kits could ask for what no text explains.
+  'iOS says what each permission is for': ['Camera', 'LocationWhenInUse', 'Motion', 'PhotoLibrary']
+    .map((name) => `NS${name}UsageDescription`)
+    .every((key) => info.includes(key)),
+  'iOS starts in a scene': info.includes('EXExpoAppSceneDelegate'),
   'iOS starts Firebase': read('ios/Yorbel/AppDelegate.swift').includes('FirebaseApp.configure()'),
   'iOS links maps statically': pods['ios.forceStaticLinking'].includes('react-native-maps'),
   'Firebase knows what firebase.json sets': Object.keys(firebase).every(
