@@ -1,5 +1,7 @@
+import type { ProductRequest, ProductSummary } from '../app/core/records';
 import { type Phone, withBrowser } from './browser';
 import { signIn } from './signIn';
+import { ask } from './trouble';
 
 const phone = withBrowser();
 /** Lucía's; Ana, Omar and Teo want it too. */
@@ -94,4 +96,23 @@ test('the feed lends a gift its picture and name until it is there, or asked for
   await phone.touch('Tetera de cerámica con taza');
   await phone.press('Reintentar');
   await phone.press('Pedir este regalo');
+});
+
+test('a request that was withdrawn meanwhile leads back to the list, not to another member', async () => {
+  await openGift(phone, 'lucia@yorbel.test');
+  const { data } = await ask<{ data: ProductSummary[] }>(
+    phone,
+    `/api/product/search?withMine=true&text=${gift}`,
+  );
+  const path = `/api/product/${data[0]?.id}/request/pending`;
+  const others = (await ask<ProductRequest[]>(phone, path)).filter(
+    ({ user }) => user.name !== 'Ana',
+  );
+  await phone.press('3 interesados');
+  await phone.sees('Ana');
+  await phone.answerNext({ path, body: others });
+  await phone.touch('Ana');
+  await phone.sees('Esta solicitud ya no está disponible.');
+  await phone.press('Cerrar');
+  await phone.sees('Interesados en tu regalo');
 });

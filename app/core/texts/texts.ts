@@ -1329,6 +1329,7 @@ export default {
     tooManyRequests:
       'Estas son las solicitudes más destacadas por tu regalo. A medida que descartes, te mostraremos más.',
     tooManyRequestsShort: 'Solicitudes más destacadas',
+    gone: 'Esta solicitud ya no está disponible.',
     numRequests: {
       zero: '0 interesados en tu regalo',
       one: '1 interesado en tu regalo',
@@ -1379,6 +1380,7 @@ export default {
   offerList: {
     text: 'Como ves, la magia existe en Yorbel. Estas son las ofertas que tienes para tu deseo.',
     noResults: 'No tienes ofertas\npara tu deseo',
+    gone: 'Esta oferta ya no está disponible.',
     from: 'De: ',
     numOffers: {
       zero: '0 ofertas para tu deseo',

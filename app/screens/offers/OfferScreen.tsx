@@ -20,7 +20,7 @@ import { interactions } from '../../state/dialogs/interactions';
 import requests from '../../state/requests';
 import wishes from '../../state/wishes';
 import { rejectedPage } from '../requests/answeredPages';
-import { daysLeft, neighboursOf } from '../requests/requestRules';
+import { daysLeft } from '../requests/requestRules';
 import { useRequestsFor, wishOffers } from '../requests/sides';
 import { useShown } from '../requests/useShown';
 
@@ -43,9 +43,8 @@ type Params = ScreenProps<'Offer'>['params'];
 function Offers({ offers, offerId, uniqueOffer }: Params & { offers: ProductRequest[] }) {
   const { setParams } = useNavigation<'Offer'>();
   const show = (id: Id) => setParams({ offerId: id });
-  const offer = useShown(offers, offerId, show);
+  const { shown: offer, left, right, moveOn } = useShown(wishOffers, offers, offerId, show);
   if (!offer) return null;
-  const { left, right } = neighboursOf(offers, offerId);
   function moveTo(other: ProductRequest | undefined, event: AnalyticsEvent) {
     if (!other) return undefined;
     return () => {
@@ -59,6 +58,7 @@ function Offers({ offers, offerId, uniqueOffer }: Params & { offers: ProductRequ
       key={offer.id}
       offer={offer}
       isAlone={uniqueOffer}
+      onRejected={moveOn}
       onLeft={moveTo(left, wishProcess.showLeftOffer)}
       onRight={moveTo(right, wishProcess.showRightOffer)}
     />
@@ -67,13 +67,14 @@ function Offers({ offers, offerId, uniqueOffer }: Params & { offers: ProductRequ
 
 interface Props {
   offer: ProductRequest;
+  onRejected: () => void;
   /** There is no other one. */
   isAlone?: boolean;
   onLeft?: () => void;
   onRight?: () => void;
 }
 
-function Offer({ offer, ...ways }: Props) {
+function Offer({ offer, onRejected, ...ways }: Props) {
   const { user, message, product } = offer;
   const [isOpen, setOpen] = useState(false);
   useHeader({ title: trans('offerList.offerer.title', { name: user.name }) });
@@ -96,7 +97,7 @@ function Offer({ offer, ...ways }: Props) {
         />
       </ScrollView>
       {isOpen ? (
-        <Options offer={offer} onClose={() => show(false)} />
+        <Options offer={offer} onRejected={onRejected} onClose={() => show(false)} />
       ) : (
         <Carousel text={trans('offerList.offerer.options')} onPress={() => show(true)} {...ways} />
       )}
@@ -107,7 +108,11 @@ function Offer({ offer, ...ways }: Props) {
 const isOffering = ({ status }: ProductRequest) => status === 'offering';
 
 /** What the member can do about an offer. */
-function Options({ offer, onClose }: { offer: ProductRequest; onClose: () => void }) {
+function Options({
+  offer,
+  onRejected,
+  onClose,
+}: Pick<Props, 'offer' | 'onRejected'> & { onClose: () => void }) {
   const { id, user, chat, wishId = '', wish, seen, remainingDays } = offer;
   const gift = chat.subject.product;
   const dispatch = useDispatch();
@@ -117,6 +122,7 @@ function Options({ offer, onClose }: { offer: ProductRequest; onClose: () => voi
 
   async function reject(message: string, alreadyGiven: boolean) {
     if (!(await send(requests.reject(id, { message, wishId })))) return false;
+    onRejected();
     trackEvent(wishProcess.discardOffer, { message });
     if (alreadyGiven) dispatch(global.modalRequest(rejectedPage(wish ?? { id: wishId }, 'offer')));
     return true;

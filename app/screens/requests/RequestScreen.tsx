@@ -16,7 +16,7 @@ import { useSelector } from '../../state/hooks';
 import products from '../../state/products';
 import requests from '../../state/requests';
 import { acceptedPage, rejectedPage } from './answeredPages';
-import { deadlineOf, isTaken, neighboursOf } from './requestRules';
+import { deadlineOf, isTaken } from './requestRules';
 import { giftRequests, useRequestsFor } from './sides';
 import { useShown } from './useShown';
 
@@ -33,22 +33,24 @@ export default function RequestScreen({ params }: ScreenProps<'Request'>) {
       products.requests.find(({ id }) => sameId(id, requestId))?.chat.subject.product.id,
   );
   const all = useRequestsFor(giftRequests, giftId);
-  const request = useShown(all, requestId, (id) => setParams({ requestId: id }));
+  const { shown, ...ways } = useShown(giftRequests, all, requestId, (id) =>
+    setParams({ requestId: id }),
+  );
 
   // One of the two may have ended it since, as in the chat.
   useFocus(() => void (giftId && dispatch(products.getRequests(giftId))));
 
-  if (!request) return null;
-  return <Requester key={request.id} request={request} isAlone={uniqueRequest} />;
+  if (!shown) return null;
+  return <Requester key={shown.id} request={shown} isAlone={uniqueRequest} {...ways} />;
 }
 
-interface Props {
+interface Props extends Omit<ReturnType<typeof useShown>, 'shown'> {
   request: ProductRequest;
   /** Nobody else wants the gift. */
   isAlone?: boolean;
 }
 
-function Requester({ request, isAlone }: Props) {
+function Requester({ request, ...props }: Props) {
   const { id, user, message, wishId } = request;
   const dispatch = useDispatch();
   // The back-end calls it seen from now on, but the member is still looking.
@@ -66,20 +68,20 @@ function Requester({ request, isAlone }: Props) {
       <ScrollView>
         <UserResume user={user} message={message} showHistory showRewards />
       </ScrollView>
-      <Choices request={request} seen={seen} isAlone={isAlone} />
+      <Choices request={request} seen={seen} {...props} />
     </Box>
   );
 }
 
 /** What the giver can do about the request, and the way to the others. */
-function Choices({ request, seen = false, isAlone }: Props & { seen?: boolean }) {
+function Choices(props: Props & { seen?: boolean }) {
+  const { request, seen = false, isAlone, left, right, moveOn } = props;
   const { id, user, chat, status, wishId } = request;
   const gift = chat.subject.product;
   const dispatch = useDispatch();
   const { isFocused, navigate, push, setParams } = useNavigation<'Request'>();
   const [send, isSending] = useCommand({ tells: true });
   const [panel, setPanel] = useState(isAlone && !seen && !wishId ? 'first' : '');
-  const { left, right } = neighboursOf(useRequestsFor(giftRequests, gift.id), id);
 
   function show(next: typeof panel) {
     fadePanels();
@@ -111,6 +113,7 @@ function Choices({ request, seen = false, isAlone }: Props & { seen?: boolean })
   async function reject(reason: string, alreadyGiven: boolean, system: boolean) {
     const data = { message: reason, productId: gift.id, system };
     if (!(await send(requests.reject(id, data)))) return false;
+    moveOn();
     trackEvent(giftProcess.discardRequest, { message: reason });
     if (alreadyGiven) dispatch(global.modalRequest(rejectedPage(gift, 'request')));
     return true;

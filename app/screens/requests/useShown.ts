@@ -1,23 +1,41 @@
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
+import global, { isTelling } from '../../core/global';
 import { type Id, type ProductRequest, sameId } from '../../core/records';
+import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
+import { useStore } from '../../state/hooks';
 import { neighboursOf } from './requestRules';
+import type { Side } from './sides';
 
 /**
- * The one of several requests that a screen's route names. The place of one that is gone takes the
- * next one, which `show` puts into the route.
+ * The one of several requests that a screen's route names, and the way to the others; `show` puts one
+ * into the route. Once it is no more, the member is told so, back on the list.
  */
-export function useShown(requests: ProductRequest[], id: Id, show: (id: Id) => void) {
+export function useShown(
+  { gone }: Side,
+  requests: ProductRequest[],
+  id: Id,
+  show: (id: Id) => void,
+) {
+  const { dispatch, getState } = useStore();
   const { back } = useNavigation();
-  const next = useRef<Id>(undefined);
+  const { left, right } = neighboursOf(requests, id);
+  const next = right ?? left;
   const shown = requests.find((request) => sameId(request.id, id));
-  const leave = useEffectEvent((to?: Id) => (to === undefined ? back() : show(to)));
-  const isThere = shown !== undefined;
+  const isGone = shown === undefined;
+  const leave = useEffectEvent(() => {
+    back();
+    // What was tried with it has told more.
+    if (!isTelling(getState().global)) dispatch(global.error({ text: trans(gone) }));
+  });
   useLayoutEffect(() => {
-    const neighbour = next.current;
-    const { left, right } = neighboursOf(requests, id);
-    next.current = (right ?? left)?.id;
-    if (!isThere) leave(neighbour);
-  }, [requests, id, isThere]);
-  return shown;
+    if (isGone) leave();
+  }, [isGone]);
+  return {
+    shown,
+    left,
+    right,
+    /** For who has turned the request down. */
+    moveOn: () => (next ? show(next.id) : back()),
+  };
 }
