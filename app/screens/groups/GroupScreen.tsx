@@ -7,6 +7,7 @@ import { NavigationBarButton } from '../../components/basics/NavigationBarButton
 import { RoundButton } from '../../components/basics/RoundButton';
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
+import { Missing } from '../../components/dialogs/Missing';
 import { Register } from '../../components/dialogs/Register';
 import { useUndelivered } from '../../components/forms/useTyped';
 import { ListSectionHeader } from '../../components/lists/ListSectionHeader';
@@ -23,7 +24,6 @@ import groupActions from '../../state/group';
 import { useSelector, useStore } from '../../state/hooks';
 import navigation from '../../state/navigation';
 import { Colors } from '../../theme/colors';
-import { Missing } from '../item/Missing';
 import { GroupForm } from './GroupForm';
 import { Participants } from './Participants';
 import { useGroup } from './useGroup';

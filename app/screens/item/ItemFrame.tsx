@@ -10,6 +10,7 @@ import { SText } from '../../components/basics/SText';
 import { Touchable } from '../../components/basics/Touchable';
 import { useCommand } from '../../components/basics/useCommand';
 import { useQuestion } from '../../components/basics/useQuestion';
+import { Missing } from '../../components/dialogs/Missing';
 import { PrivateItem } from '../../components/items/PrivateItem';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { run } from '../../core/kit/runner';
@@ -24,7 +25,6 @@ import { Metrics } from '../../theme/metrics';
 import { ItemGlimpse } from './ItemGlimpse';
 import { type HeaderButton, headerButtonsOf, isMine, viewOf } from './itemRules';
 import type { AnyItem, ItemKind } from './kinds';
-import { Missing } from './Missing';
 import { ReportDialog } from './ReportDialog';
 import { useItem } from './useItem';
 

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { useCommand } from '../../components/basics/useCommand';
+import { Missing } from '../../components/dialogs/Missing';
 import { analytics } from '../../core/analytics/analytics';
 import { photoOf } from '../../core/pictures';
 import { trans } from '../../core/texts/trans';
@@ -8,7 +9,6 @@ import { promptAllowPushNotifications } from '../../state/dialogs/prompts';
 import wishes from '../../state/wishes';
 import { idOf } from '../item/itemRules';
 import { gift as giftKind } from '../item/kinds';
-import { Missing } from '../item/Missing';
 import { useItem } from '../item/useItem';
 import { PreviewPage } from '../requests/PreviewPage';
 

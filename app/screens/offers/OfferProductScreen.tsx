@@ -1,6 +1,7 @@
 import { Loading } from '../../components/basics/Loading';
 import { SText } from '../../components/basics/SText';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
+import { Missing } from '../../components/dialogs/Missing';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { analytics } from '../../core/analytics/analytics';
 import { faceOf, photoOf } from '../../core/pictures';
@@ -10,7 +11,6 @@ import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
 import { idOf } from '../item/itemRules';
 import { wish as wishKind } from '../item/kinds';
-import { Missing } from '../item/Missing';
 import { useItem } from '../item/useItem';
 import { useMessage } from '../requests/useMessage';
 

@@ -1,6 +1,6 @@
 import { Loading } from '../../components/basics/Loading';
+import { Missing } from '../../components/dialogs/Missing';
 import { LoadFailed } from '../../components/lists/LoadFailed';
-import { Missing } from '../item/Missing';
 
 interface Props {
   isLoading: boolean;

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Loading } from '../../components/basics/Loading';
+import { Missing } from '../../components/dialogs/Missing';
 import { Register } from '../../components/dialogs/Register';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import type { Ref, RouteParams } from '../../core/navigator/params';
@@ -7,7 +8,6 @@ import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { useSelector } from '../../state/hooks';
 import { idOf } from '../item/itemRules';
 import { type AnyItem, gift, type ItemKind, wish as wishKind } from '../item/kinds';
-import { Missing } from '../item/Missing';
 import { useItem } from '../item/useItem';
 import { PublishForm } from './PublishForm';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '../../components/basics/Loading';
 import { SText } from '../../components/basics/SText';
 import { useLoad } from '../../components/basics/useLoad';
+import { Missing } from '../../components/dialogs/Missing';
 import { ItemThumbnail } from '../../components/items/ItemThumbnail';
 import type { Tile } from '../../components/items/tile';
 import { listProps } from '../../components/lists/listProps';
@@ -13,7 +14,6 @@ import { useFocus, useNavigation } from '../../navigation/screen';
 import { useStore } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
-import { Missing } from '../item/Missing';
 import { toOpen } from './requestRules';
 import { type Side, useRequestsFor } from './sides';
 

@@ -3,13 +3,13 @@ import { useDispatch } from 'react-redux';
 import { Loading } from '../../components/basics/Loading';
 import { useLoad } from '../../components/basics/useLoad';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
+import { Missing } from '../../components/dialogs/Missing';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
 import { interactions } from '../../state/dialogs/interactions';
 import { useSelector } from '../../state/hooks';
 import navigation from '../../state/navigation';
 import promotion from '../../state/promotion';
-import { Missing } from '../item/Missing';
 
 /** Something that the back-end promotes, with a button that follows its link. */
 export default function PromotionScreen({ params: { id } }: ScreenProps<'Promotion'>) {

@@ -1,7 +1,8 @@
-import { RoundButton } from '../../components/basics/RoundButton';
-import { Modal } from '../../components/dialogs/Modal';
+import { useDispatch } from 'react-redux';
+import { back, navigate } from '../../core/navigator/navigator';
 import { trans } from '../../core/texts/trans';
-import { useNavigation } from '../../navigation/screen';
+import { RoundButton } from '../basics/RoundButton';
+import { Modal } from './Modal';
 
 interface Props {
   type: 'product' | 'wish' | 'profile' | 'groups' | 'promotion';
@@ -11,8 +12,8 @@ interface Props {
 
 /** Tells that what a page is about is no more; there is only the way back. */
 export function Missing({ type, leavesAll = false }: Props) {
-  const { back, navigate } = useNavigation();
-  const leave = () => (leavesAll ? navigate('MainTab') : back());
+  const dispatch = useDispatch();
+  const leave = () => void dispatch(leavesAll ? navigate('MainTab') : back());
   return (
     <Modal visible title={trans(`${type}.notFound.title`)} text={trans(`${type}.notFound.text`)}>
       <RoundButton types="semibold pb0" text={trans(`${type}.notFound.ok`)} onPress={leave} />
