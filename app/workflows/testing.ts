@@ -47,7 +47,7 @@ function callsOf(client: Client): Api {
  *
  *     const { signIn, next } = withWorkers(productWorkers);
  *     const lucia = await signIn('lucia@yorbel.test');
- *     next({ path: '/api/product/search', status: 500 });
+ *     await next({ path: '/api/product/search', status: 500 });
  *     expect(await lucia.run(products.get())).toBe(false);
  *     expect(lucia.state().products.isFetching).toBe(false);
  */

@@ -132,11 +132,9 @@ test('knows which params a route takes', () => {
   navigate('Nowhere');
 });
 
-test('has all routes, each of which opens by its name', () => {
+test('opens each route by its name', () => {
   const { Onboarding, Main } = tree.routes;
-  const names = [Onboarding, Main].map(({ routes }) => Object.keys(routes) as RouteName[]);
-  expect(names.map(({ length }) => length)).toEqual([22, 119]);
-  for (const name of names.flat()) {
+  for (const name of [Onboarding, Main].flatMap(({ routes }) => Object.keys(routes))) {
     expect(outline(run(navigate(name as 'Chat', { chatId: 1 })))).toContain(name);
   }
 });

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { type ScreenProps, useNavigation } from '../../navigation/screen';
-import { useSelector } from '../../state/hooks';
 import { Colors } from '../../theme/colors';
 import { Metrics } from '../../theme/metrics';
 import { HandshakeCard } from './HandshakeCard';
@@ -8,7 +7,6 @@ import { HandshakeCard } from './HandshakeCard';
 /** One handshake, or all those of a gift that was given several times. */
 export default function HandshakesScreen({ params }: ScreenProps<'Handshake' | 'Handshakes'>) {
   const { push } = useNavigation();
-  const _me = useSelector(({ myProfile }) => myProfile.profile?.id);
   const { isMyProfile, myId } = params;
   const shown = 'handshakes' in params ? params.handshakes : [params.handshake];
   return (
