@@ -1,4 +1,5 @@
 import { type Call, isOn, metaOf, numberOf, pageOf, plain, refuse, textOf } from '../http';
+import { keysNeeded } from '../rules/exchange';
 import { canSee, hasEnded, isOnOffer, lifetime, liveRequests, primaryOf } from '../rules/items';
 import { areFriends, isGroupVisible } from '../rules/relations';
 import { day, find, type Item, type Kind } from '../state';
@@ -21,7 +22,7 @@ const filters: Record<string, (call: Call, item: Item, value: string) => boolean
   recent: ({ state }, item) => state.now() - item.publishedAt < 7 * day,
   noReserved: ({ state }, item) => !primaryOf(state, item) || item.multiple,
   expiring: ({ state }, item) => state.now() - item.publishedAt > lifetime - 7 * day,
-  keysLess: (_, item) => item.urgent,
+  keysLess: ({ state, me }, item) => keysNeeded(state, item, me) === 0,
   requestsLess: ({ state }, item) => !liveRequests(state, item).length,
 };
 

@@ -88,7 +88,8 @@ export const requestsBy = ({ exchanges }: State, { id }: Member) =>
 export const mayRequest = (state: State, member: Member) =>
   requestsBy(state, member).length < mostOpenRequests;
 
-const keysNeeded = (state: State, { urgent, ownerId }: Item, member: Member) =>
+/** What a gift costs a member: friends give theirs without keys. */
+export const keysNeeded = (state: State, { urgent, ownerId }: Item, member: Member) =>
   urgent || areFriends(state, ownerId, member.id) ? 0 : 1;
 
 /** Asks for a gift; whoever was offered it for a wish takes the offer by this, without keys. */

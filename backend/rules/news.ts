@@ -70,7 +70,7 @@ export const firstCards: News[] = [
     body: 'Activa las notificaciones y sabrás al momento quién quiere tus regalos.',
     image: 'bell',
     label: 'Activar',
-    link: 'notifications/edit',
+    link: 'notifications/config',
   },
   {
     name: 'location',

@@ -7,7 +7,7 @@ import type {
 } from '../../app/core/records';
 import { PRODUCT } from '../../app/core/statuses';
 import { type Call, plain } from '../http';
-import { mostRequests, statusFor } from '../rules/exchange';
+import { keysNeeded, mostRequests, statusFor } from '../rules/exchange';
 import { exchangesOf, isExpired, liveRequests, primaryOf } from '../rules/items';
 import { isDelivered, isLive } from '../rules/keys';
 import { find, type Item, type State } from '../state';
@@ -84,7 +84,7 @@ export function giftSummary(call: Call, gift: Item): ProductSummary {
     photos,
     photo: photos[0]?.image.url,
     multiple: gift.multiple,
-    requiredPoints: gift.urgent ? 0 : 1,
+    requiredPoints: keysNeeded(call.state, gift, call.me),
     status: progressOf(call.state, gift),
     requestCount,
     overRequested: requestCount >= mostRequests,
