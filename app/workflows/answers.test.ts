@@ -408,6 +408,8 @@ describe('a try without an answer', () => {
       atAnswers(lose);
       expect(await lucia.run(command)).toBe(false);
       jest.restoreAllMocks();
+      // The phone may be another member's next.
+      expect(localStorage.getItem('TRIES')).not.toMatch(/No vino|Silla/);
       const phone = await restart(lucia);
       expect(await phone.run({ ...command })).toBeTruthy();
       expect(Number(await count())).toBe(before + 1);

@@ -20,9 +20,16 @@ const read = () => all.read().then(recent, (): Tries => ({}));
 const change = (make: (held: Tries) => Tries) =>
   all.change((held) => make(recent(held))).catch(() => undefined);
 
+/** A name tells what the member has written: nobody is to read that in the phone's storage. */
+function disguise(name: string) {
+  let hash = 2166136261;
+  for (let i = 0; i < name.length; i++) hash = Math.imul(hash ^ name.charCodeAt(i), 16777619);
+  return String(hash);
+}
+
 export const tries = {
-  find: async (name: string) => (await read())[name]?.before,
+  find: async (name: string) => (await read())[disguise(name)]?.before,
   keep: (name: string, before: Id[]) =>
-    change((held) => ({ ...held, [name]: { before, at: Date.now() } })),
-  forget: (name: string) => change(({ [name]: _done, ...others }) => others),
+    change((held) => ({ ...held, [disguise(name)]: { before, at: Date.now() } })),
+  forget: (name: string) => change(({ [disguise(name)]: _done, ...others }) => others),
 };
