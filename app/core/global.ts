@@ -21,10 +21,6 @@ export interface GlobalState {
   flag: Record<string, FlagValue>;
 }
 
-/** Whether a dialog shows, or is about to. */
-export const isTelling = ({ info, success, error, modalRequest }: GlobalState) =>
-  Boolean(info || success || error || modalRequest);
-
 /** The values of flags, and the names of those that several screens and workers share. */
 export const FLAG_STATUS = {
   UNDEFINED: undefined,

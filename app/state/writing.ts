@@ -1,5 +1,11 @@
 import { defineSlice } from '../core/kit/slice';
-import { type ChatMessage, type GroupBody, type Id, sameId } from '../core/records';
+import {
+  type ChatMessage,
+  type GroupBody,
+  type Id,
+  type ProblemReport,
+  sameId,
+} from '../core/records';
 import type { PublishDraft } from './publish';
 
 /** A message that the back-end doesn't have yet. */
@@ -47,6 +53,10 @@ export interface Typed {
   keys: string;
   /** A text of the member's own profile. */
   profile: string;
+  'product report': string;
+  'wish report': string;
+  'profile report': ProblemReport;
+  'request report': ProblemReport;
 }
 /** Names a form by its kind and what it is about; without that it makes something new. */
 export const formOf = (kind: keyof Typed, about?: Id | null) => `${kind} ${about ?? 'new'}`;

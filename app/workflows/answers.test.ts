@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import global, { isTelling } from '../core/global';
+import global from '../core/global';
 import { navigate } from '../core/navigator/navigator';
 import type { FriendshipStatus, Group, Id, Photo } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
@@ -46,6 +46,11 @@ async function read<Data>(call: Promise<ApiResponse<Data>>) {
 }
 const isGone = async (call: Promise<ApiResponse>) => (await call).status === 404;
 const myId = ({ state }: Phone) => state().auth.user?.id ?? 0;
+/** Whether a dialog shows, or is about to. */
+function isTelling({ state }: Phone) {
+  const { info, success, error, modalRequest } = state().global;
+  return Boolean(info || success || error || modalRequest);
+}
 const routeOf = ({ state }: Phone) => getCurrentRoute(state().navigator)?.routeName;
 
 // Gifts and wishes
@@ -389,7 +394,7 @@ describe.each(Object.entries(deeds))('%s', (_, prepare) => {
     await lucia.run(deed.command);
     expect(Number(await deed.count())).toBe(before + 1);
     expect(getCurrentRoute(lucia.state().navigator)?.routeName).toBe('Levels');
-    expect(isTelling(lucia.state().global)).toBe(false);
+    expect(isTelling(lucia)).toBe(false);
   });
 });
 
@@ -482,7 +487,7 @@ describe('a group that is refused once the member has gone on', () => {
     await isSent;
     phone.dispatch(step);
     expect(await end).toBe(false);
-    expect(isTelling(phone.state().global)).toBe(false);
+    expect(isTelling(phone)).toBe(false);
     const { notification, writing } = phone.state();
     return { banners: notification.localNotifications, forms: writing.forms };
   }

@@ -24,7 +24,7 @@ import {
 } from './shared/items';
 import { insist, NOT_FOUND, settle } from './shared/lostAnswers';
 import { loadPage, nearby, type Which } from './shared/pagedLists';
-import { bind, busy, overlaid, type Steps } from './shared/steps';
+import { bind, busy, delivering, overlaid, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 
@@ -75,15 +75,16 @@ export const productsWorkers = bind(
     getProduct: (steps, { productId, isIdSlug }) => loadItem(steps, gift, productId, isIdSlug),
     toggleLike: (steps, { productId }) => toggleLike(steps, gift, productId),
 
-    async report(steps, { productId, message }) {
-      const { api, dispatch, wait } = steps;
-      const { ok, status } = await wait(api.products.report({ productId, params: { message } }));
-      if (status === NOT_FOUND) return leaveGone(steps, gift, productId);
-      dispatch(products.removeProduct(productId));
-      if (ok) dropFromLists(steps, gift, productId);
-      trackEvent(events.product.report, { product: productId });
-      return ok;
-    },
+    report: (steps, { productId, message }) =>
+      delivering(steps, { [formOf('product report', productId)]: message }, async () => {
+        const { api, dispatch, wait } = steps;
+        const { ok, status } = await wait(api.products.report({ productId, params: { message } }));
+        if (status === NOT_FOUND) return leaveGone(steps, gift, productId);
+        dispatch(products.removeProduct(productId));
+        if (ok) dropFromLists(steps, gift, productId);
+        trackEvent(events.product.report, { product: productId });
+        return ok;
+      }),
     async flagAsIncomplete({ api, dispatch, wait }, { productId, message }) {
       const { ok } = await wait(api.products.flagAsIncomplete({ productId, message }));
       trackEvent(events.product.incomplete, { product: productId });

@@ -8,7 +8,7 @@ import myProfile from '../state/myProfile';
 import profile from '../state/profile';
 import writing, { formOf } from '../state/writing';
 import { done, found, make, NOT_FOUND, settle } from './shared/lostAnswers';
-import { bind, busy, type Steps } from './shared/steps';
+import { bind, busy, delivering, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 
@@ -122,13 +122,14 @@ export const profileWorkers = bind(
       trackEvent(events.profile.report, { profile: profileId });
       return ok;
     },
-    async reportProblem(steps, { profileId, params }) {
-      const { ok } = await reportMember(steps, profileId, params, () =>
-        steps.api.profile.reportProblem({ profileId, params }),
-      );
-      trackEvent(events.profile.reportProblem, { profile: profileId });
-      return ok;
-    },
+    reportProblem: (steps, { profileId, params }) =>
+      delivering(steps, { [formOf('profile report', profileId)]: params }, async () => {
+        const { ok } = await reportMember(steps, profileId, params, () =>
+          steps.api.profile.reportProblem({ profileId, params }),
+        );
+        trackEvent(events.profile.reportProblem, { profile: profileId });
+        return ok;
+      }),
     block: toggleBlock('block'),
     unblock: toggleBlock('unblock'),
 

@@ -20,7 +20,7 @@ import {
 } from './shared/items';
 import { insist, isGone, NOT_FOUND, settle } from './shared/lostAnswers';
 import { loadPage, nearby, type Which } from './shared/pagedLists';
-import { bind, busy, fail, type Steps } from './shared/steps';
+import { bind, busy, delivering, fail, type Steps } from './shared/steps';
 
 const { events, trackEvent } = analytics;
 
@@ -57,14 +57,15 @@ export const wishesWorkers = bind(
 
     getWish: (steps, { wishId, isIdSlug }) => loadItem(steps, wish, wishId, isIdSlug),
     toggleLike: (steps, { wishId }) => toggleLike(steps, wish, wishId),
-    async report(steps, { wishId, message }) {
-      const { api, wait } = steps;
-      const { ok, status } = await wait(api.wishes.report({ wishId, params: { message } }));
-      if (status === NOT_FOUND) return leaveGone(steps, wish, wishId);
-      if (ok) dropFromLists(steps, wish, wishId);
-      trackEvent(events.wish.report, { wish: wishId });
-      return ok;
-    },
+    report: (steps, { wishId, message }) =>
+      delivering(steps, { [formOf('wish report', wishId)]: message }, async () => {
+        const { api, wait } = steps;
+        const { ok, status } = await wait(api.wishes.report({ wishId, params: { message } }));
+        if (status === NOT_FOUND) return leaveGone(steps, wish, wishId);
+        if (ok) dropFromLists(steps, wish, wishId);
+        trackEvent(events.wish.report, { wish: wishId });
+        return ok;
+      }),
 
     getOffers: (steps, { wishId }) =>
       busy(steps, wishes, 'Fetching', async () => {

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
-import global, { isTelling } from '../../core/global';
+import global from '../../core/global';
 import { run } from '../../core/kit/runner';
 import type { Route } from '../../core/route';
 import { errorModals } from '../../state/dialogs/errors';
@@ -33,7 +33,7 @@ export function useCommand({ tells = false } = {}) {
       if (!tells) return;
       // What the worker says itself is better.
       if (left) dispatch(failureOn(left, errorModals.UNKNOWN));
-      else if (!isTelling(getState().global)) dispatch(global.error(errorModals.UNKNOWN));
+      else if (!getState().global.error) dispatch(global.error(errorModals.UNKNOWN));
     };
     const answer = await run(dispatch, command, tell);
     if (!isThere.current) return false;

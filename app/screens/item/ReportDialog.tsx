@@ -5,6 +5,7 @@ import { useCommand } from '../../components/basics/useCommand';
 import { Modal } from '../../components/dialogs/Modal';
 import { Input } from '../../components/forms/Input';
 import { useForm } from '../../components/forms/useForm';
+import { useUndelivered } from '../../components/forms/useTyped';
 import global from '../../core/global';
 import type { Id } from '../../core/records';
 import { titled } from '../../core/texts/titled';
@@ -34,11 +35,13 @@ export const ReportDialog = <Of extends AnyItem>({ visible, ...report }: Props<O
 function Report<Of extends AnyItem>({ kind, id, dismiss }: Omit<Props<Of>, 'visible'>) {
   const dispatch = useDispatch();
   const [send, isBusy] = useCommand({ tells: true });
-  const { field, submit } = useForm({ message: [requiredRule] }, async ({ message }) => {
+  const left = useUndelivered(`${kind.type} report`, id);
+  async function report({ message }: { message: string }) {
     if (!(await send(kind.report(id, message)))) return;
     dismiss();
     dispatch(global.info(kind.reported));
-  });
+  }
+  const { field, submit } = useForm({ message: [requiredRule] }, report, { message: left });
   return (
     <>
       <Box types="self-stretch">

@@ -6,6 +6,7 @@ import { useCommand } from '../../components/basics/useCommand';
 import { useEscape } from '../../components/basics/useEscape';
 import { InteractionContainer } from '../../components/dialogs/InteractionContainer';
 import { TextArea } from '../../components/forms/TextArea';
+import { useUndelivered } from '../../components/forms/useTyped';
 import { ListItemV2 } from '../../components/lists/ListItemV2';
 import global from '../../core/global';
 import { faceOf } from '../../core/pictures';
@@ -30,9 +31,13 @@ export default function ReportProblemScreen({ params }: ScreenProps<'ReportProbl
   const dispatch = useDispatch();
   const { back } = useNavigation();
   const [send] = useCommand({ tells: true });
-  const [type, setType] = useState<Problem>();
-  const [message, setMessage] = useState('');
-  const [isWriting, setWriting] = useState(false);
+  const left = useUndelivered(
+    request ? 'request report' : 'profile report',
+    (request ?? member).id,
+  );
+  const [type, setType] = useState<Problem | undefined>(left?.type);
+  const [message, setMessage] = useState(left?.message ?? '');
+  const [isWriting, setWriting] = useState(left !== undefined);
   const stepBack = () => (isWriting ? setWriting(false) : back());
   useEscape(isWriting, stepBack);
 

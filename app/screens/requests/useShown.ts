@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import global, { isTelling } from '../../core/global';
+import global from '../../core/global';
 import { type Id, type ProductRequest, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
 import { useNavigation } from '../../navigation/screen';
@@ -26,7 +26,7 @@ export function useShown(
   const leave = useEffectEvent(() => {
     back();
     // What was tried with it has told more.
-    if (!isTelling(getState().global)) dispatch(global.error({ text: trans(gone) }));
+    if (!getState().global.error) dispatch(global.error({ text: trans(gone) }));
   });
   useLayoutEffect(() => {
     if (isGone) leave();

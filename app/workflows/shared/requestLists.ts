@@ -26,9 +26,10 @@ import type requestsV2 from '../../state/requestsV2';
 import type { RootState } from '../../state/root';
 import type { Side } from '../../state/shared/requestLists';
 import wishes from '../../state/wishes';
+import { formOf } from '../../state/writing';
 import { tellRefusal } from './items';
 import { found, insist, settle } from './lostAnswers';
-import { busy, busyWith, fail, overlaid, type Steps } from './steps';
+import { busy, busyWith, delivering, fail, overlaid, type Steps } from './steps';
 
 const { events, trackEvent } = analytics;
 
@@ -215,14 +216,13 @@ export const requestWorkers = (slice: Slice, gifts: ChatList, wants: ChatList) =
       if (ok) steps.dispatch(slice.setShipping(productId));
       return ok;
     }),
-  async reportProblem(
-    { api, wait }: Steps,
-    { requestId, params }: { requestId: Id; params: ProblemReport },
-  ) {
-    const { ok } = await wait(api.productsRequests.reportProblem({ requestId, params }));
-    trackEvent(events.request.reportProblem, { request: requestId });
-    return ok;
-  },
+  reportProblem: (steps: Steps, { requestId, params }: { requestId: Id; params: ProblemReport }) =>
+    delivering(steps, { [formOf('request report', requestId)]: params }, async () => {
+      const { api, wait } = steps;
+      const { ok } = await wait(api.productsRequests.reportProblem({ requestId, params }));
+      trackEvent(events.request.reportProblem, { request: requestId });
+      return ok;
+    }),
 });
 /** What must not happen twice. */
 export const requestsOnce: (keyof ReturnType<typeof requestWorkers>)[] = [
