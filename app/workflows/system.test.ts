@@ -168,6 +168,17 @@ test.each(lateAnswers)('no start waits long for %s, whose answer still counts', 
   expect(isCounted(phone)).toBeTruthy();
 });
 
+test('what the start has asked for a member is told to nobody after a sign-out', async () => {
+  const phone = await restart(await signIn('lucia@yorbel.test'));
+  await next({ path: '/api/cms/modals', body: { id: 1, title: 'Hola, Lucía' } });
+  await next({ path: '/api/product-request/pending-rating/first', delay: 300 });
+  const end = phone.run(system.startup());
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  phone.dispatch(auth.logout());
+  await end;
+  expect(phone.state().global.modalRequest).toBeNull();
+});
+
 test.each([
   ['a log-in page', { body: '<html>' }, true],
   ['a list', { body: [] }, true],

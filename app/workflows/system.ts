@@ -3,6 +3,7 @@ import { analytics } from '../core/analytics/analytics';
 import { config } from '../core/config';
 import global, { FLAG_STATUS } from '../core/global';
 import { navigate } from '../core/navigator/navigator';
+import { sameId } from '../core/records';
 import { STATUS } from '../core/rest/client';
 import system, { type Permissions } from '../core/system';
 import { trans } from '../core/texts/trans';
@@ -153,10 +154,14 @@ const askForQuestions = ({ api }: Steps) => ({
 
 /** What a signed-in member is asked. A dialog takes the place of the one before. */
 async function askMember(steps: Steps, { rating, dialog } = askForQuestions(steps)) {
+  const { getState } = steps;
+  const asked = getState().myProfile.profile?.id;
   askForTerms(steps);
   await offerRating(steps, rating);
-  // This one doesn't come again, so it waits for a start without the others.
-  if (!steps.getState().global.modalRequest) await showServerDialog(steps, dialog);
+  const { global: open, myProfile: own } = getState();
+  // This one doesn't come again, so it waits for a start without the others. By now another member
+  // may have signed in.
+  if (!open.modalRequest && sameId(own.profile?.id, asked)) await showServerDialog(steps, dialog);
 }
 
 /** Comes back with every screen until the member has accepted the terms. */
