@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** As long as the two touches of a double tap may lie apart, in milliseconds. */
-const doubleTap = 300;
+export const doubleTap = 300;
 
 /**
  * False at first: what comes up under the finger isn't meant by the second touch of a double tap.

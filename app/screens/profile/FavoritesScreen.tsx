@@ -2,6 +2,7 @@ import { Spacer } from '../../components/basics/Spacer';
 import { useCleanUp } from '../../components/basics/useCleanUp';
 import { useCommand } from '../../components/basics/useCommand';
 import { usePressGuard } from '../../components/basics/usePressGuard';
+import { doubleTap } from '../../components/basics/useSettled';
 import { Register } from '../../components/dialogs/Register';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { NoResults } from '../../components/lists/NoResults';
@@ -50,8 +51,8 @@ function Favorites({ kind }: { kind: typeof gifts | typeof wishes }) {
   useFocus(() => void list.load());
   useCleanUp(myFavorites.clean);
 
-  // The second touch of a double tap isn't for the item that moves up.
-  const unlike = usePressGuard(({ id }: ActivityItem) => void send(kind.remove(id)));
+  // The second touch of a double tap isn't for the item that moves up; others soon after it count.
+  const unlike = usePressGuard(({ id }: ActivityItem) => void send(kind.remove(id)), doubleTap);
   const touches = useItemActions(kind.list, { send });
   const actions = { open: touches.open, unlike };
   return (
