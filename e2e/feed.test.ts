@@ -6,6 +6,8 @@ const phone = withBrowser();
 const search = '/api/product/search';
 const newest = 'Bufanda y guantes de lana';
 const painting = 'Cuadro de montañas';
+/** Its owner is no friend of Lucía's. */
+const bookcase = 'Librería de pino restaurada';
 const farthest = 'Lavadora de 7 kilos';
 
 const discover = () => phone.page().getByRole('tab', { name: 'Descubre' }).click();
@@ -30,12 +32,12 @@ test('a member finds a gift by its category and by a filter, and opens it', asyn
   await phone.press('Categorias');
   await phone.page().getByRole('radio', { name: 'Hogar' }).click();
   await phone.leaves(newest);
-  await phone.sees(painting);
+  await phone.sees(bookcase);
 
   await phone.press('Filtros');
   await phone.page().getByRole('switch', { name: 'No requieren llaves' }).click();
   await phone.press('Volver');
-  await phone.leaves(painting);
+  await phone.leaves(bookcase);
   await phone.press('Filtros');
   await phone.press('Restablecer');
   await phone.press('Volver');
@@ -75,7 +77,7 @@ test('a gift leaves the feed when its owner deletes it', async () => {
   await phone.leaves('Tetera de cerámica con taza');
 });
 
-test('each visit shows what is there by then, and a look at a gift keeps the place', async () => {
+test('each visit shows what is there by then, and a look at a gift or at the wishes keeps the place', async () => {
   await signIn(phone);
   await discover();
   await phone.sees(newest);
@@ -96,6 +98,11 @@ test('each visit shows what is there by then, and a look at a gift keeps the pla
   await phone.sees('Pedir este regalo');
   await phone.press('Volver');
   await phone.leaves('Pedir este regalo');
+  expect(Math.abs((await restingPlace()) - place)).toBeLessThanOrEqual(1);
+  for (const tab of ['Deseos', 'Regalos']) {
+    await phone.page().getByRole('tab', { name: tab }).last().click();
+    await phone.page().getByRole('tab', { name: tab, selected: true }).last().waitFor();
+  }
   expect(Math.abs((await restingPlace()) - place)).toBeLessThanOrEqual(1);
 
   const another = await phone.another();

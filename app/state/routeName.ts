@@ -7,6 +7,8 @@ const initialState = {
   key: '',
   prev: null as Route | null,
   routeParams: null as object | null,
+  /** How often the member has come to the feeds of the neighbourhood. */
+  feedVisits: 0,
 };
 
 const slice = defineSlice('ROUTE_NAME_', initialState, ({ on, put, optional }) => ({
@@ -14,6 +16,7 @@ const slice = defineSlice('ROUTE_NAME_', initialState, ({ on, put, optional }) =
   setKey: put('key'),
   setPrev: put('prev'),
   setRouteParams: optional('routeParams'),
+  countFeedVisit: on((state) => ({ ...state, feedVisits: state.feedVisits + 1 })),
   // Nothing sends this one yet.
   clean: on(() => initialState),
 }));

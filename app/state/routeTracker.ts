@@ -22,9 +22,11 @@ const feeds: Record<string, { item: string; clean: () => { type: string }[] }> =
   },
 };
 
-/** Whether a screen is part of the visit to a feed, which goes on when the member comes back. */
-export const isPartOf = (feed: string, routeName?: string) =>
-  routeName === 'FinderMap' || (routeName !== undefined && routeName === feeds[feed]?.item);
+const isPartOf = (feed: string, routeName: string) =>
+  routeName === 'FinderMap' || routeName === feeds[feed]?.item;
+/** A visit goes on when the member comes back from there, or from the other feed beside it. */
+const isVisit = (before: string, after: string) =>
+  after in feeds && !(before in feeds) && !isPartOf(after, before);
 
 /** Tells the store which screen shows, for whom the navigator's tree says too much. */
 export const routeTracker: Middleware<object, RootState> =
@@ -40,6 +42,7 @@ export const routeTracker: Middleware<object, RootState> =
     if (!isPartOf(before.routeName, after.routeName)) {
       feeds[before.routeName]?.clean().forEach(dispatch);
     }
+    if (isVisit(before.routeName, after.routeName)) dispatch(routeName.countFeedVisit());
     if (after.routeName !== before.routeName) {
       dispatch(routeName.set(after.routeName));
       dispatch(routeName.setRouteParams(after.params ?? null));

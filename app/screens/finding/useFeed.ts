@@ -6,7 +6,6 @@ import { usePagedList, useRows } from '../../components/lists/usePagedList';
 import { useFocus } from '../../navigation/screen';
 import { getMainAddress } from '../../state/address';
 import { useStore } from '../../state/hooks';
-import { isPartOf } from '../../state/routeTracker';
 import { queryOf } from './feedRules';
 import type { Feed, Found, Item } from './feeds';
 
@@ -26,23 +25,26 @@ function useFound<Row extends Item, State extends Found<Row>>(
 }
 
 /**
- * The rows of a feed, loaded anew on each visit, which a look at an item doesn't end. Those of the
- * last visit stay until the new ones are there, unless the search has changed.
+ * The rows of a feed, loaded anew on each visit, which a look at an item, or at the other feed, doesn't
+ * end. Those of the last visit stay until the new ones are there, unless the search has changed.
  */
 export function useFeed<Row extends Item, State extends Found<Row>>(
   feed: Feed<Row, State>,
   grid: RefObject<GridHandle | null>,
 ) {
-  const { isFirst, routeName } = feed;
+  const { isFirst } = feed;
   const { getState } = useStore();
   const list = useFound(feed, 1000);
   useStart(() => isFirst && list.load());
   const isAsked = useRef(isFirst);
+  const lastVisit = useRef<number>(undefined);
   const [isQuiet, setQuiet] = useState(false);
   useFocus(() => {
     const isUnderWay = list.isLoading && isAsked.current;
     isAsked.current = true;
-    const isReturn = isPartOf(routeName, getState().routeName.prev?.routeName);
+    const { feedVisits } = getState().routeName;
+    const isReturn = lastVisit.current === feedVisits;
+    lastVisit.current = feedVisits;
     if (list.isCurrent() && (isUnderWay || (isReturn && list.rows.length))) return;
     grid.current?.scrollToTop();
     setQuiet(true);
