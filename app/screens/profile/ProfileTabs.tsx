@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PillTabs } from '../../components/basics/PillTabs';
 import { TagButton } from '../../components/basics/TagButton';
@@ -34,6 +35,14 @@ export function ProfileTabs({ member, isMine, summary, tab, filter, onShow, look
     content: <Figure dark of={key} {...figures[key]} />,
     badge: counts[key].process,
   }));
+  const filters = filtersOf(tab, counts, isMine, summary);
+  const chosen = filter === 'all' ? openFilter[tab] : filter;
+  // The last one lies beyond the edge, and the page may open with it.
+  const isLast = filters.at(-1)?.filter === chosen;
+  const strip = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (isLast) strip.current?.scrollToEnd({ animated: false });
+  }, [isLast]);
   return (
     <>
       <View style={styles.tabs}>
@@ -44,6 +53,7 @@ export function ProfileTabs({ member, isMine, summary, tab, filter, onShow, look
         />
       </View>
       <ScrollView
+        ref={strip}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.filters}
@@ -56,11 +66,11 @@ export function ProfileTabs({ member, isMine, summary, tab, filter, onShow, look
         >
           {look === 'grid' ? <Bars /> : <Squares />}
         </Touchable>
-        {filtersOf(tab, counts, isMine, summary).map((one) => (
+        {filters.map((one) => (
           <TagButton
             key={one.filter}
             label={one.label}
-            selected={one.filter === (filter === 'all' ? openFilter[tab] : filter)}
+            selected={one.filter === chosen}
             onPress={() => onShow(tab, one.filter)}
           />
         ))}
