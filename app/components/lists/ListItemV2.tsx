@@ -54,6 +54,7 @@ export function ListItemV2({
     <View style={[styles.item, !noWrapperStyle && styles.card, style]}>
       <Touchable
         {...(checkbox && ({ role: 'checkbox', 'aria-checked': checked } as const))}
+        aria-label={text ? `${title}: ${text}` : undefined}
         disabled={disabled}
         onPress={press}
         style={styles.row}

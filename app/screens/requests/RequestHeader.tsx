@@ -28,18 +28,17 @@ export function RequestHeader({
   const dispatch = useDispatch();
   const me = useSelector(({ myProfile }) => myProfile.profile);
   const note = keyNoteOf(gift, me, isWish);
+  const price = note === 'onePointRequired' ? trans('product.request.onePoint') : '';
   const text = (
     <SText cls="white center" style={styles.text}>
       {trans(notes[note])}
-      {note === 'onePointRequired' && (
-        <SText cls="bold white">{trans('product.request.onePoint')}</SText>
-      )}
+      {price && <SText cls="bold white">{price}</SText>}
     </SText>
   );
   if (note === 'zeroPoints') return <View style={styles.row}>{text}</View>;
   return (
     <Touchable
-      aria-label={`${trans(notes[note])}. ${trans('spoken.help')}`}
+      aria-label={`${trans(notes[note])}${price.trimEnd()}. ${trans('spoken.help')}`}
       onPress={() => dispatch(navigation.whatIsPoints())}
       style={styles.row}
     >
