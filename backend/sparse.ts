@@ -18,16 +18,27 @@ const kinds: [string, (record: Fields) => Fields][] = [
     (group) => ({
       ...only(group, ['id', 'name', 'status']),
       image: [fieldsOf(listOf(group.image)[0]).image],
+      members: listOf(group.members).map((member) => only(fieldsOf(member), ['id', 'name'])),
     }),
   ],
+  // Who has said it may have left.
+  ['ratingText', (handshake) => ({ ...handshake, judge: null })],
   ['latitude', (place) => ({ ...place, circleRadius: null, delta: null })],
   ['byWish', ({ date, ...counts }) => ({ ...counts, date: dayjs(String(date)).format('MM/YYYY') })],
+];
+
+/** Null stands for none of these. */
+const emptied = [
+  ...['photos', 'photo', 'visibleForGroups', 'badges', 'metadata', 'paymentMethods'],
+  ...['numRequests', 'numOffers', 'requestCount'],
 ];
 
 /** An answer as another back-end may give it, which tells no more than it must. */
 export const sparse = (answer: unknown) =>
   JSON.parse(
-    JSON.stringify(answer ?? null, (_, value) => {
+    JSON.stringify(answer ?? null, (name, value) => {
+      if (name === 'price') return Number(value).toFixed(2);
+      if (emptied.includes(name) && !(Array.isArray(value) ? value.length : value)) return null;
       const fields = fieldsOf(value);
       const kind = kinds.find(([name]) => name in fields);
       return kind ? kind[1](fields) : value;

@@ -1,5 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
-import type { Group, UserProfile, Wish } from '../app/core/records';
+import type { ActivityItem, Group, UserProfile, Wish } from '../app/core/records';
 import { withBrowser } from './browser';
 import { signIn } from './signIn';
 import { ask } from './trouble';
@@ -13,6 +13,8 @@ test('records that tell no more than they must fill every main page', async () =
   const groups = await ask<{ data: Group[] }>(phone, '/api/user/groups');
   const groupId = groups.data[0]?.id;
   const ofMarcos = { id: marcos.id };
+  const [gift] = await ask<ActivityItem[]>(phone, `/api/user/${marcos.id}/give-list`);
+  const [wish] = await ask<ActivityItem[]>(phone, `/api/user/${marcos.id}/wishes/list`);
   const pages: [name: string, params?: object][] = [
     ['Profile'],
     ['Profile', { profile: ofMarcos }],
@@ -33,6 +35,12 @@ test('records that tell no more than they must fill every main page', async () =
     ['DiscoverWishes'],
     ['MyProducts'],
     ['MyFavoritesProducts'],
+    ['ProductsChatsV2'],
+    ['Product', { product: { id: gift?.id } }],
+    ['Wish', { wish: { id: wish?.id } }],
+    ['ProfessionalInfo', { profileId: marcos.id }],
+    ['Payment', { subjectId: 1, amount: 18.5 }],
+    ['Levels'],
     ['MyPoints'],
     ['MyProfile'],
     ['MenuIndex'],

@@ -134,7 +134,7 @@ export interface UserProfile extends Omit<UserSummary, keyof MemberCounts>, Memb
   emailConfirmed?: 0 | 1;
   bio?: string;
   url?: string;
-  karmaLevelNumber?: number;
+  karmaLevelNumber: number;
   thanks?: unknown[];
   /** `flags`: how often for each kind of report. */
   reports?: { count: number; flags?: Record<string, number> };
@@ -154,7 +154,7 @@ export interface UserProfile extends Omit<UserSummary, keyof MemberCounts>, Memb
   website?: string;
   promotion?: string;
   promotionLink?: string;
-  metadata?: { title: string; description: string }[];
+  metadata: { title: string; description: string }[];
   badge?: string;
   badgeLink?: string;
   address?: Address;
@@ -179,12 +179,11 @@ export interface Group {
   description?: string;
   /** `photoOf` reads it. */
   image?: AnyPhoto | AnyPhoto[];
-  /** True where it is missing. */
-  private?: boolean;
+  private: boolean;
   inviteCode?: string;
   isMine?: boolean;
   admin?: { id: number; name: string };
-  members?: GroupMember[];
+  members: GroupMember[];
   status?: 'added' | 'invited' | 'accepted';
   idSlug?: string;
 }
@@ -360,8 +359,8 @@ export interface ActivityItem {
   price: number;
   defaultImage: boolean;
   primaryRequestStatus?: RequestStatus;
-  numRequests?: number;
-  numOffers?: number;
+  numRequests: number;
+  numOffers: number;
   isOffer?: boolean;
   expired?: boolean;
   private?: boolean;

@@ -26,21 +26,19 @@ const load = (
     const { ok, data, status } = await wait(request);
     if (status === NOT_FOUND) return null;
     if (!ok || !data) return false;
-    const open = { ...data, private: data.private ?? true };
-    const members = data.members ?? [];
-    const joined = members.filter(isMember);
+    const joined = data.members.filter(isMember);
     show(
       group.set({
-        ...open,
+        ...data,
         image: photoOf({ photo: data.image })?.image ?? {},
-        members: data.isMine ? members : joined,
+        members: data.isMine ? data.members : joined,
       }),
     );
     const { discover: feeds, myProfile: my } = getState();
     if (sameId(feeds.group.group?.id, data.id)) dispatch(discover.setGroupData(data));
     const me = my.profile;
     if (data.isMine || joined.some(({ id }) => sameId(id, me?.id))) {
-      const { id, name, isMine, admin, private: isPrivate, image, status } = itemOf(open);
+      const { id, name, isMine, admin, private: isPrivate, image, status } = itemOf(data);
       dispatch(groups.addOrReplace({ id, name, isMine, admin, private: isPrivate, image, status }));
       dispatch(myProfile.addMyGroupOrReplace(data));
     }

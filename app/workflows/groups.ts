@@ -20,7 +20,6 @@ import { bind, busyWith, fail, type Steps } from './shared/steps';
 /** A group as lists show it. */
 export const itemOf = ({ image, ...fields }: Group): GroupItem => ({
   ...fields,
-  private: fields.private ?? true,
   image: photoOf({ photo: image })?.image.url,
 });
 

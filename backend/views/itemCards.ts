@@ -116,8 +116,12 @@ export function activityItem(call: Call, item: Item): ActivityItem {
     defaultImage: !item.photos.length,
     primaryRequestStatus: primary && statusFor(primary, item.ownerId),
     ...(item.kind === 'wish'
-      ? { numOffers: exchanges.length }
-      : { numRequests: exchanges.length - offers.length, isOffer: offers.length > 0 }),
+      ? { numOffers: exchanges.length, numRequests: 0 }
+      : {
+          numOffers: 0,
+          numRequests: exchanges.length - offers.length,
+          isOffer: offers.length > 0,
+        }),
     expired: !primary && isExpired(state, item),
     private: item.private,
     visibleOnlyForOffers: item.visibleOnlyForOffers,

@@ -185,6 +185,7 @@ export function memberProfile(call: Call, member: Member): UserProfile {
     networks: member.networks.map(({ network }) => network),
     inviteCode: '',
     testType: 'A',
+    metadata: [],
     ...professional,
     website: professional && call.address(professional.website),
     // A workshop wants to be found.

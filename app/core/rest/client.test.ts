@@ -129,10 +129,46 @@ test.each([
 test('takes a list only where one is due, and a page also as a bare list', async () => {
   answer = { status: 200, body: '[{"id":3}]' };
   expect((await api.products.requestList(1)).data).toEqual([{ id: 3 }]);
-  expect((await api.groups.search({})).data).toEqual({ data: [{ id: 3 }] });
+  expect((await api.groups.search({})).data).toMatchObject({ data: [{ id: 3 }] });
   answer = { status: 200, body: '{"message":"?"}' };
   expect((await api.products.requestList(1)).data).toBeNull();
   expect((await api.groups.search({})).data).toBeNull();
+});
+
+const gift = { id: 3, price: '18.50', photos: null };
+test.each<[string, () => Promise<{ data: unknown }>, given: object, read: object]>([
+  [
+    'a gift',
+    () => api.products.get(3),
+    gift,
+    { price: 18.5, photos: [], visibleForGroups: [], requestCount: 0 },
+  ],
+  [
+    'a request',
+    () => api.chat.get(3),
+    { id: 3, product: gift, wish: { photo: null }, chat: { subject: { product: gift } } },
+    {
+      product: { price: 18.5 },
+      wish: { price: 0, photo: [] },
+      chat: { subject: { product: { price: 18.5 } } },
+    },
+  ],
+  [
+    'a member',
+    () => api.profile.getUser(3),
+    { id: 3, karmaLevel: 'Karma 4', availableBalance: 5, metadata: null },
+    { karmaLevelNumber: 4, balance: { balance: 5, availableBalance: 5 }, metadata: [] },
+  ],
+  [
+    'a group',
+    () => api.groups.get(3),
+    { id: 3, members: [{ id: 4 }] },
+    { members: [{ id: 4, status: 'accepted' }] },
+  ],
+  ['who has no cards', api.payments.getPublishableKey, { key: 'pk' }, { paymentMethods: [] }],
+])('fills the gaps of %s', async (_, call, given, read) => {
+  answer = { status: 200, body: JSON.stringify(given) };
+  expect((await call()).data).toMatchObject(read);
 });
 
 const device = { token: null, os: 'iOS', uniqueId: 'u', isNewToken: false } as const;

@@ -88,11 +88,37 @@ export const reading =
     return { ...answer, data: answer.data && read(answer.data) };
   };
 
-/** One record by its id or, as links name it, by the id-slug. */
-export const getByIdOrSlug = <Data>(resource: string) => {
-  const byId = getRecord<Id, Data>(`${resource}/:id/show`);
-  const bySlug = getRecord<Id, Data>(`${resource}/:idSlug`);
-  return (idOrSlug: Id, isIdSlug = false) => (isIdSlug ? bySlug : byId)(idOrSlug);
+/**
+ * The calls that answer with records of one kind, each of which is read by `read`:
+ *
+ *     const request = answering(requestOf);
+ *     accept: request.put<Id>('/api/product-request/:id/accept'),
+ */
+export const answering = <Data>(read: (given: Data) => Data) => {
+  const record =
+    (call: typeof getRecord) =>
+    <Argument = void>(path: string, send?: Send<Argument>) =>
+      reading(call<Argument, Data>(path, send), read);
+  const get = record(getRecord);
+  return {
+    get,
+    post: record(postRecord),
+    put: record(putRecord),
+    del: record(delRecord),
+    list: <Argument = void>(path: string, send?: Send<Argument>) =>
+      reading(getList<Argument, Data>(path, send), (rows) => rows.map((row) => read(row))),
+    page: <Argument = void, More = unknown>(path: string, send?: Send<Argument>) =>
+      reading(getPage<Argument, Data, More>(path, send), (page) => ({
+        ...page,
+        data: page.data.map((row) => read(row)),
+      })),
+    /** One by its id or, as links name it, by the id-slug. */
+    getByIdOrSlug(resource: string) {
+      const byId = get<Id>(`${resource}/:id/show`);
+      const bySlug = get<Id>(`${resource}/:idSlug`);
+      return (idOrSlug: Id, isIdSlug = false) => (isIdSlug ? bySlug : byId)(idOrSlug);
+    },
+  };
 };
 
 /** The arguments of lists that come a page at a time. */

@@ -1,11 +1,4 @@
-import type {
-  FriendshipStatus,
-  Id,
-  ItemSearchQuery,
-  ProductSummary,
-  UserSummary,
-  WishSummary,
-} from '../records';
+import type { FriendshipStatus, Id, ItemSearchQuery, UserSummary } from '../records';
 import {
   del,
   getList,
@@ -17,6 +10,7 @@ import {
   reading,
   whole,
 } from './endpoint';
+import { giftCard, wishCard } from './readers';
 
 const answerRequest = (state: FriendshipStatus) =>
   put<Id, { state: FriendshipStatus }>('/api/friendships/:id', () => ({ state }));
@@ -41,8 +35,8 @@ export const friends = {
       ),
   ),
   search: getPage<MemberPageQuery, UserSummary>('/api/user/:userId/friend-list', whole),
-  searchWishes: getPage<ItemSearchQuery, WishSummary>('/api/user/friend/wishes/search'),
-  searchProducts: getPage<ItemSearchQuery, ProductSummary>('/api/user/friend/products/search'),
+  searchWishes: wishCard.page<ItemSearchQuery>('/api/user/friend/wishes/search'),
+  searchProducts: giftCard.page<ItemSearchQuery>('/api/user/friend/products/search'),
   setAsPendingRequest: answerRequest('pending'),
   suggestions: getPage<MemberPageQuery, UserSummary>('/api/user/:userId/suggested-users', whole),
   acceptRequest: answerRequest('accepted'),

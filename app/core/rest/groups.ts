@@ -1,5 +1,6 @@
 import type { Group, GroupBody, Id } from '../records';
-import { del, get, getByIdOrSlug, getPage, post, postRecord, put, putRecord } from './endpoint';
+import { del, get, post, put } from './endpoint';
+import { group } from './readers';
 
 interface GroupSearch {
   searchTerm?: string;
@@ -9,18 +10,18 @@ interface GroupSearch {
 type Membership = { groupId: Id; userId: Id };
 
 const search = (path: string) =>
-  getPage<GroupSearch, Group, { yorbelGroupsCount?: number }>(
+  group.page<GroupSearch, { yorbelGroupsCount?: number }>(
     path,
     ({ searchTerm, page = 1, perPage = 20 }) => ({ search: searchTerm, page, perPage }),
   );
-const edit = putRecord<{ id: Id; params: Partial<GroupBody> }, Group>('/api/groups/:id');
+const edit = group.put<{ id: Id; params: Partial<GroupBody> }>('/api/groups/:id');
 
 export const groups = {
   myGroups: search('/api/user/groups'),
   suggestions: get<void, { text?: string; groups?: Group[] }>('/api/groups/suggestions'),
   search: search('/api/groups'),
-  get: getByIdOrSlug<Group>('/api/groups'),
-  create: postRecord<GroupBody, Group>('/api/groups/'),
+  get: group.getByIdOrSlug('/api/groups'),
+  create: group.post<GroupBody>('/api/groups/'),
   edit: (id: Id, params: Partial<GroupBody>) => edit({ id, params }),
   accept: put<Id>('/api/groups/:id/accept'),
   reject: put<Id>('/api/groups/:id/reject'),

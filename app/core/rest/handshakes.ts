@@ -1,25 +1,18 @@
-import type { Handshake, Id, MonthlyExchangeCount, UserSummary } from '../records';
-import {
-  get,
-  getByIdOrSlug,
-  getList,
-  type MemberPageQuery,
-  type PageQuery,
-  post,
-  whole,
-} from './endpoint';
+import type { Id, MonthlyExchangeCount, UserSummary } from '../records';
+import { get, getList, type MemberPageQuery, type PageQuery, post, whole } from './endpoint';
+import { handshake } from './readers';
 
 type Liking = { handshakeId: Id; params: { liked: boolean } };
 
 const ofMember = (path: string) =>
-  getList<MemberPageQuery, Handshake>(`/api/user/:userId/${path}`, whole);
+  handshake.list<MemberPageQuery>(`/api/user/:userId/${path}`, whole);
 /** By month, the oldest first. */
 const monthly = (path: string) =>
   getList<{ userId: Id }, MonthlyExchangeCount>(`/api/user/:userId/${path}`, whole);
 
 export const handshakes = {
-  get: getByIdOrSlug<Handshake>('/api/handshake'),
-  getGiftList: getList<Id, Handshake>('/api/product/:productId/given-handshakes'),
+  get: handshake.getByIdOrSlug('/api/handshake'),
+  getGiftList: handshake.list<Id>('/api/product/:productId/given-handshakes'),
   getList: ofMember('handshakes'),
   getRatings: ofMember('handshakes/ratings'),
   getThanks: ofMember('handshakes/thanks'),

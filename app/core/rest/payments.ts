@@ -1,10 +1,9 @@
-import type { Id, PaymentMethod } from '../records';
-import { del, get, post, postRecord, put } from './endpoint';
+import type { Id } from '../records';
+import { del, get, post, postRecord, put, reading } from './endpoint';
+import { type CardsToPay, cardsOf } from './readers';
 
 export const payments = {
-  getPublishableKey: get<void, { key: string; paymentMethods: PaymentMethod[] }>(
-    '/api/payment/config',
-  ),
+  getPublishableKey: reading(get<void, CardsToPay>('/api/payment/config'), cardsOf),
   createPayment: postRecord<{ subjectId: Id }, { id: Id; token: string }>('/api/payment/create'),
   syncPayment: post<{ paymentId: Id; params?: object }>('/api/payment/:paymentId/sync'),
   attachPaymentMethod: put<{ id: string }>('/api/payment/attach'),

@@ -1,5 +1,4 @@
 import type {
-  Group,
   Id,
   KarmaAnswer,
   MenuSummary,
@@ -16,18 +15,8 @@ import type {
   UserSummary,
 } from '../records';
 import type { Permissions } from '../system';
-import {
-  del,
-  get,
-  getList,
-  getPage,
-  getRecord,
-  type PageQuery,
-  post,
-  postRecord,
-  put,
-  reading,
-} from './endpoint';
+import { del, get, getList, getPage, type PageQuery, post, put } from './endpoint';
+import { group, member } from './readers';
 
 /** `params` for one member. */
 type For<Params> = { profileId: Id; params: Params };
@@ -45,27 +34,8 @@ interface ProfileBody extends Pick<UserProfile, 'username' | 'bio' | 'email' | '
 
 const deleteAccount = del<{ anonimize: boolean }>('/api/user/delete');
 
-type Answered = Partial<UserProfile> & UserSummary;
-const noExchanges = { total: 0, byProduct: 0, byWish: 0 };
-const noKeys = { balance: 0, availableBalance: 0, availableKarmaBalance: 0 };
-/** A member of whom nothing is counted has none of it. */
-const profileOf = (member: Answered): UserProfile => ({
-  ...member,
-  fullname: member.fullname || member.name,
-  rating: member.rating ?? 0,
-  ratingCount: member.ratingCount ?? 0,
-  thanksCount: member.thanksCount ?? 0,
-  gratefulCount: member.gratefulCount ?? 0,
-  thanksBadges: member.thanksBadges ?? [],
-  activity: { giving: 0, wishing: 0, requesting: 0, ...member.activity },
-  handshakes: { ...noExchanges, ...member.handshakes },
-  groupshakes: { ...noExchanges, ...member.groupshakes },
-  friendCount: member.friendCount ?? 0,
-  availableBalance: member.availableBalance ?? 0,
-  balance: { ...noKeys, ...member.balance },
-});
-const getById = reading(getRecord<Id, Answered>('/api/user/:id'), profileOf);
-const getByUsername = reading(getRecord<Id, Answered>('/api/user/:username/show'), profileOf);
+const getById = member.get<Id>('/api/user/:id');
+const getByUsername = member.get<Id>('/api/user/:username/show');
 
 export const profile = {
   deleteAccount: (anonimize = false) => deleteAccount({ anonimize }),
@@ -77,11 +47,11 @@ export const profile = {
   flags: getPage<void, ServerFlag>('/api/user/flags'),
   flagShowed: put<{ flagId: Id; params: { active: boolean } }>('/api/user/flags/:flagId'),
   getMeta: get<void, { meta: MyProfileMeta }>('/api/user/meta'),
-  getMyUser: reading(getRecord<void, Answered>('/api/user'), profileOf),
+  getMyUser: member.get('/api/user'),
   getUser: (idOrUsername: Id, isUsername = false) =>
     (isUsername ? getByUsername : getById)(idOrUsername),
   invite: put('/api/user/invited-people'),
-  networks: reading(postRecord<NetworkLink, Answered>('/api/user/networks'), profileOf),
+  networks: member.post<NetworkLink>('/api/user/networks'),
   onboarding: put<Partial<OnboardingFlags>>('/api/user/onboarding'),
   permissions: post<Permissions>('/api/user/permissions'),
   pointList: getList<PageQuery, PointsMovement>('/api/user/point-transfer/list'),
@@ -93,7 +63,7 @@ export const profile = {
   updateMeta: put<{ meta: MyProfileMeta }, { meta: MyProfileMeta }>('/api/user/meta'),
   /** The picture is a data address. */
   uploadPicture: post<{ picture: string }, { url?: string }>('/api/user/image'),
-  groups: getList<void, Group>('/api/user/my-groups'),
+  groups: group.list('/api/user/my-groups'),
   acceptTerms: put('/api/user/terms/accept'),
   newOnboarding: getList<void, PreWelcomeCard>('/api/onboarding/cards'),
   timeline: getPage<PageQuery, TimelineCard>('/api/user/timeline'),

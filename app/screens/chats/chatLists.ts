@@ -13,7 +13,7 @@ export const chatLists = {
 export type ChatList = (typeof chatLists)[keyof typeof chatLists];
 
 /** Whom an item concerns, as its tile says. */
-export const detailOf = ({ numRequests = 0, name }: ActivityItem, side: Side) =>
+export const detailOf = ({ numRequests, name }: ActivityItem, side: Side) =>
   side === 'Products' ? trans('myActivity.gifts.requests', { count: numRequests }) : name;
 
 /** What a touch opens: all who are in touch about the item, or the only chat that matters. */

@@ -115,7 +115,7 @@ function Balance() {
           <KarmaBadge karmaLevel={me?.karmaLevel} availableBalance={me?.availableBalance} />
         </Touchable>
         <Box types="grow row-center" style={styles.figures}>
-          <Figure count={me?.balance?.availableKarmaBalance ?? 0} text={trans('myPoints.karma')} />
+          <Figure count={me?.balance.availableKarmaBalance ?? 0} text={trans('myPoints.karma')} />
           <View style={styles.rule} />
           <Figure count={earnedOf(me?.balance)} text={trans('myPoints.earned')} />
         </Box>

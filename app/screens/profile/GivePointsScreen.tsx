@@ -24,7 +24,7 @@ export default function GivePointsScreen({ params }: ScreenProps<'GivePoints'>) 
   const ask = useQuestion();
   const [send, isBusy] = useCommand({ tells: true });
   const available =
-    useSelector(({ myProfile }) => myProfile.profile?.balance?.availableBalance) ?? 0;
+    useSelector(({ myProfile }) => myProfile.profile?.balance.availableBalance) ?? 0;
   const [typed, setTyped] = useTyped('keys', id);
 
   async function give() {

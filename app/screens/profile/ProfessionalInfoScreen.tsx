@@ -14,7 +14,7 @@ export default function ProfessionalInfoScreen({ params }: ScreenProps<'Professi
   const found = useMember({ id: params.profileId });
   const { member } = found;
   if (!member) return <NoMember {...found} />;
-  const { metadata = [], address } = member;
+  const { metadata, address } = member;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.cards}>
       {metadata.map(({ title, description }) => (

@@ -8,6 +8,8 @@ const item = (fields: Partial<ActivityItem> = {}): ActivityItem => ({
   photo: '',
   date: '01/02/2026',
   price: 0,
+  numRequests: 0,
+  numOffers: 0,
   defaultImage: true,
   ...fields,
 });

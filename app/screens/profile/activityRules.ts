@@ -75,7 +75,7 @@ export function toolsOf(item: ActivityItem, { tab, isMine }: ListOf): Tool[] {
 
 /** How many are after an item, or how often it was given, as far as it is worth a line. */
 export function interestIn(item: ActivityItem, { tab, filter }: ListOf) {
-  const { numRequests = 0, numOffers = 0, handshakes } = item;
+  const { numRequests, numOffers, handshakes } = item;
   if (tab === 'wishes' && numOffers > 0) return { of: 'offers', count: numOffers } as const;
   if (filter !== 'handshakes') {
     return numRequests > 0 && ({ of: 'requests', count: numRequests } as const);
@@ -99,6 +99,6 @@ export function keeps(item: ActivityItem, { tab, filter }: ListOf) {
   if (filter === 'expired') return Boolean(expired);
   if (filter === 'handshakes') return Boolean(handshakes);
   if (filter !== 'process') return true;
-  if (tab === 'wishes') return isGift(item) || (item.numOffers ?? 0) > 0;
-  return Boolean(primaryRequestStatus || isOffer || (item.numRequests ?? 0) > 0);
+  if (tab === 'wishes') return isGift(item) || item.numOffers > 0;
+  return Boolean(primaryRequestStatus || isOffer || item.numRequests > 0);
 }

@@ -14,7 +14,7 @@ export const ofCategory = (category: Id, isWish: boolean): Partial<PublishDraft>
 });
 
 const noPrice = '0';
-const priceOf = (price?: number | null) => (price ? formatPrice(price).slice(0, -1) : noPrice);
+const priceOf = (price: number) => (price ? formatPrice(price).slice(0, -1) : noPrice);
 
 /** An item as its owner goes on writing it. */
 export function draftOf(item: Product | Wish): Partial<PublishDraft> & Visibility {
