@@ -38,7 +38,8 @@ const loadCards = (steps: Steps, isNext: boolean) =>
     if (!ok || !data) return false;
     // A deck that was loaded or changed meanwhile is followed by other cards.
     if (isNext && getState().home.timeline !== timeline) return false;
-    if (isNext) dispatch(home.incrementPage());
+    // The next visit loads all of these pages anew.
+    if (isNext && data.data.length) dispatch(home.incrementPage());
     setCards(steps, data, isNext);
     await markAsRead(steps, data.data);
     return true;

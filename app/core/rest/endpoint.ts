@@ -64,8 +64,8 @@ export const del = endpoint('DELETE');
 /** For answers that have to bring a record with its id: what brings anything else has failed. */
 export const getRecord = endpoint('GET', record);
 export const postRecord = endpoint('POST', record);
-export const putRecord = endpoint('PUT', record);
-export const delRecord = endpoint('DELETE', record);
+const putRecord = endpoint('PUT', record);
+const delRecord = endpoint('DELETE', record);
 export const getList: <Argument, Row>(
   path: string,
   send?: Send<Argument>,
