@@ -25,8 +25,9 @@ export function useShown(
   const isGone = shown === undefined;
   const leave = useEffectEvent(() => {
     back();
-    // What was tried with it has told more.
-    if (!getState().global.error) dispatch(global.error({ text: trans(gone) }));
+    const { error, modalRequest } = getState().global;
+    // What the member has done with it tells more.
+    if (!error && !modalRequest) dispatch(global.error({ text: trans(gone) }));
   });
   useLayoutEffect(() => {
     if (isGone) leave();
