@@ -22,10 +22,11 @@ const feeds: Record<string, { item: string; clean: () => { type: string }[] }> =
   },
 };
 
+/** Whether a screen is part of the visit to a feed. */
 const isPartOf = (feed: string, routeName: string) =>
   routeName === 'FinderMap' || routeName === feeds[feed]?.item;
-/** A visit goes on when the member comes back from there, or from the other feed beside it. */
-const isVisit = (before: string, after: string) =>
+/** It goes on when the member comes back from there, or from the other feed beside it. */
+const beginsVisit = (before: string, after: string) =>
   after in feeds && !(before in feeds) && !isPartOf(after, before);
 
 /** Tells the store which screen shows, for whom the navigator's tree says too much. */
@@ -42,7 +43,7 @@ export const routeTracker: Middleware<object, RootState> =
     if (!isPartOf(before.routeName, after.routeName)) {
       feeds[before.routeName]?.clean().forEach(dispatch);
     }
-    if (isVisit(before.routeName, after.routeName)) dispatch(routeName.countFeedVisit());
+    if (beginsVisit(before.routeName, after.routeName)) dispatch(routeName.countFeedVisit());
     if (after.routeName !== before.routeName) {
       dispatch(routeName.set(after.routeName));
       dispatch(routeName.setRouteParams(after.params ?? null));
