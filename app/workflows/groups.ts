@@ -123,12 +123,7 @@ export const groupsWorkers = bind(
     },
     async suggestions(steps) {
       const { api, dispatch } = steps;
-      const data = await load(steps, 'groupsFinder', {}, async () => {
-        const answer = await api.groups.suggestions();
-        if (!answer.ok) return answer;
-        const found = answer.data && { ...answer.data, data: answer.data.groups ?? [] };
-        return { ...answer, data: found };
-      });
+      const data = await load(steps, 'groupsFinder', {}, () => api.groups.suggestions());
       if (data) dispatch(groups.setSuggestionsText(data.text));
       return data;
     },

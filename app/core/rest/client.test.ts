@@ -165,6 +165,12 @@ test.each<[string, () => Promise<{ data: unknown }>, given: object, read: object
     { id: 3, members: [{ id: 4 }] },
     { members: [{ id: 4, status: 'accepted' }] },
   ],
+  [
+    'suggested groups',
+    api.groups.suggestions,
+    { groups: [{ id: 3 }] },
+    { data: [{ id: 3, private: true, members: [] }] },
+  ],
   ['who has no cards', api.payments.getPublishableKey, { key: 'pk' }, { paymentMethods: [] }],
 ])('fills the gaps of %s', async (_, call, given, read) => {
   answer = { status: 200, body: JSON.stringify(given) };

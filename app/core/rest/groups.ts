@@ -1,6 +1,6 @@
 import type { Group, GroupBody, Id } from '../records';
-import { del, get, post, put } from './endpoint';
-import { group } from './readers';
+import { del, get, post, put, reading } from './endpoint';
+import { group, groupOf } from './readers';
 
 interface GroupSearch {
   searchTerm?: string;
@@ -18,7 +18,11 @@ const edit = group.put<{ id: Id; params: Partial<GroupBody> }>('/api/groups/:id'
 
 export const groups = {
   myGroups: search('/api/user/groups'),
-  suggestions: get<void, { text?: string; groups?: Group[] }>('/api/groups/suggestions'),
+  /** They come beside a text; here they are a page, as what a search finds. */
+  suggestions: reading(
+    get<void, { text?: string; groups?: Group[] | null }>('/api/groups/suggestions'),
+    ({ text, groups: found }) => ({ text, data: (found ?? []).map(groupOf) }),
+  ),
   search: search('/api/groups'),
   get: group.getByIdOrSlug('/api/groups'),
   create: group.post<GroupBody>('/api/groups/'),

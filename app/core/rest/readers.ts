@@ -106,7 +106,7 @@ const handshakeOf = (handshake: Gappy<Handshake, 'judge' | 'badges'>): Handshake
   badges: handshake.badges ?? [],
 });
 
-const groupOf = (group: Gappy<Group, 'private' | 'members'>): Group => ({
+export const groupOf = (group: Gappy<Group, 'private' | 'members'>): Group => ({
   ...group,
   private: group.private ?? true,
   members: (group.members ?? []).map((member) => ({
