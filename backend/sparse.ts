@@ -36,9 +36,9 @@ const emptied = [
 /** An answer as another back-end may give it, which tells no more than it must. */
 export const sparse = (answer: unknown) =>
   JSON.parse(
-    JSON.stringify(answer ?? null, (name, value) => {
-      if (name === 'price') return Number(value).toFixed(2);
-      if (emptied.includes(name) && !(Array.isArray(value) ? value.length : value)) return null;
+    JSON.stringify(answer ?? null, (field, value) => {
+      if (field === 'price') return Number(value).toFixed(2);
+      if (emptied.includes(field) && !(Array.isArray(value) ? value.length : value)) return null;
       const fields = fieldsOf(value);
       const kind = kinds.find(([name]) => name in fields);
       return kind ? kind[1](fields) : value;

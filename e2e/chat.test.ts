@@ -3,6 +3,7 @@ import { signIn } from './signIn';
 
 const phone = withBrowser();
 const box = 'Escribe tu mensaje...';
+const coffeePot = 'Cafetera italiana';
 
 /** Signs a member in and opens the list of the chats about their gifts. */
 async function openChats(email: string) {
@@ -17,7 +18,6 @@ async function openChat(gift: string) {
 }
 
 test('what could not be sent is not lost', async () => {
-  const coffeePot = 'Cafetera italiana';
   await openChats('marcos@yorbel.test');
   await openChat(coffeePot);
   await phone.answerNext({ path: '/api/chat/*/message', status: 0, delay: 300 });
@@ -45,7 +45,6 @@ test('what could not be sent is not lost', async () => {
 });
 
 test('who has left the chat hears that a message could not be sent', async () => {
-  const coffeePot = 'Cafetera italiana';
   await openChats('marcos@yorbel.test');
   await openChat(coffeePot);
   await phone.answerNext({ path: '/api/chat/*/message', status: 500, delay: 1000 });
@@ -53,12 +52,11 @@ test('who has left the chat hears that a message could not be sent', async () =>
   await phone.press('Enviar');
   await phone.press('Volver');
   await phone.touch('Ha ocurrido un error inesperado. Inténtalo de nuevo o contacte con nosotros.');
-  await phone.sees('Cafetera italiana');
+  await phone.sees(coffeePot);
   expect(await phone.holds(box)).toBe('Llevo una bolsa');
 });
 
 test('a message that arrives before its answer stands once', async () => {
-  const coffeePot = 'Cafetera italiana';
   await openChats('marcos@yorbel.test');
   await openChat(coffeePot);
   await phone.answerNext({ path: '/api/chat/*/message', isDone: true, delay: 3000 });

@@ -95,16 +95,16 @@ export const reading =
  *     accept: request.put<Id>('/api/product-request/:id/accept'),
  */
 export const answering = <Data>(read: (given: Data) => Data) => {
-  const record =
+  const one =
     (call: typeof getRecord) =>
     <Argument = void>(path: string, send?: Send<Argument>) =>
       reading(call<Argument, Data>(path, send), read);
-  const get = record(getRecord);
+  const getOne = one(getRecord);
   return {
-    get,
-    post: record(postRecord),
-    put: record(putRecord),
-    del: record(delRecord),
+    get: getOne,
+    post: one(postRecord),
+    put: one(putRecord),
+    del: one(delRecord),
     list: <Argument = void>(path: string, send?: Send<Argument>) =>
       reading(getList<Argument, Data>(path, send), (rows) => rows.map((row) => read(row))),
     page: <Argument = void, More = unknown>(path: string, send?: Send<Argument>) =>
@@ -114,8 +114,8 @@ export const answering = <Data>(read: (given: Data) => Data) => {
       })),
     /** One by its id or, as links name it, by the id-slug. */
     getByIdOrSlug(resource: string) {
-      const byId = get<Id>(`${resource}/:id/show`);
-      const bySlug = get<Id>(`${resource}/:idSlug`);
+      const byId = getOne<Id>(`${resource}/:id/show`);
+      const bySlug = getOne<Id>(`${resource}/:idSlug`);
       return (idOrSlug: Id, isIdSlug = false) => (isIdSlug ? bySlug : byId)(idOrSlug);
     },
   };

@@ -1,7 +1,7 @@
-import type { Handshake, Id } from '../records';
-import { getList } from './endpoint';
+import type { Id } from '../records';
+import { handshake } from './readers';
 
 export const rate = {
-  list: getList<Id, Handshake>('/api/user/:userId/ratings'),
-  thanksList: getList<Id, Handshake>('/api/user/:userId/thanks'),
+  list: handshake.list<Id>('/api/user/:userId/ratings'),
+  thanksList: handshake.list<Id>('/api/user/:userId/thanks'),
 };

@@ -17,10 +17,10 @@ import { answering } from './endpoint';
 // A back-end may leave out what a record has none of, send null for it, or write a decimal as text.
 // Each kind of record is read through one of these, so that nothing else has to ask.
 
-type Fault<Value> = Value extends number ? string : never;
-/** A record of which the fields named may be missing. */
+type AsText<Value> = Value extends number ? string : never;
+/** A record of which the fields named may be missing, and their numbers texts. */
 type Gappy<Whole, Gaps extends keyof Whole> = Omit<Whole, Gaps> & {
-  [Gap in Gaps]?: Whole[Gap] | Fault<Whole[Gap]> | null;
+  [Gap in Gaps]?: Whole[Gap] | AsText<Whole[Gap]> | null;
 };
 
 const numberOf = (given?: number | string | null) => Number(given) || 0;
