@@ -132,6 +132,21 @@ test('an offer for a wish is taken without keys, in the same chat', async () => 
   expect(taken).toMatchObject({ id: offered.id, status: 'requested', bid: 0 });
 });
 
+test('a gift that is there several times takes requests while one of them is reserved', async () => {
+  const [lucia, ...others] = [await signIn('lucia'), await signIn('marcos'), await signIn('ana')];
+  const { data: gift } = await lucia.call<Product>('POST', '/api/product', {
+    ...lamp,
+    multiple: true,
+  });
+  for (const one of others) {
+    const ask = { message: 'Hola', bid: 0 };
+    const path = `/api/product/${gift.id}/request`;
+    const { data: request } = await one.call<ProductRequest>('POST', path, ask);
+    const accepted = await lucia.call('PUT', `/api/product-request/${request.id}/accept`);
+    expect(accepted.status).toBe(200);
+  }
+});
+
 test('members act only for themselves', async () => {
   const [lucia, marcos, ana] = [await signIn('lucia'), await signIn('marcos'), await signIn('ana')];
   const { data: gift } = await lucia.call<Product>('POST', '/api/product', lamp);
@@ -276,6 +291,23 @@ test('a block lets friendships, and requests for one, rest until it is taken bac
   expect(await counts()).toEqual([12, 2]);
 });
 
+test('who is blocked can neither make offers to the other nor appear in their news', async () => {
+  const [lucia, marcos] = [await signIn('lucia'), await signIn('marcos')];
+  const { data: wish } = await lucia.call<{ id: number }>('POST', '/api/wish', {
+    title: 'Luz para leer',
+    ...place,
+  });
+  const { data: gift } = await marcos.call<Product>('POST', '/api/product', lamp);
+  const offer = () =>
+    marcos.call<ProductRequest>('POST', `/api/wish/${wish.id}/offer`, { product_id: gift.id });
+  const { data: offered } = await offer();
+  await lucia.call('POST', `/api/user/${marcos.id}/block`);
+  const news = await lucia.get('/api/feed');
+  await marcos.call('DELETE', `/api/product-request/${offered.id}`);
+  expect((await offer()).status).toBe(403);
+  expect(await lucia.get('/api/feed')).toEqual(news);
+});
+
 test('a gift that a member reports is no favourite any more', async () => {
   const marcos = await signIn('marcos');
   const favourites = () => marcos.get<{ products: number }>('/api/favorites/summary');
@@ -337,6 +369,25 @@ test('requests that nobody answers end after a week', async () => {
   expect(await read()).toMatchObject({ status: 'requested', remainingDays: 2 });
   await send('POST', '/_test/service', { days: 8 });
   expect(await read()).toMatchObject({ status: 'cancelled' });
+});
+
+test('a request that is reported ends, and only then the next one in line shows', async () => {
+  const [lucia, vera] = [await signIn('lucia'), await signIn('vera')];
+  const search = '/api/product/search?withMine=true&text=cochecito';
+  const { data: gifts } = await lucia.get<{ data: Product[] }>(search);
+  const path = `/api/product/${gifts[0]?.id}`;
+  const shown = async () => {
+    const requests = await lucia.get<ProductRequest[]>(`${path}/request/pending`);
+    return requests.map(({ id, user }) => ({ id, name: user.name }));
+  };
+  const [first, ...others] = await shown();
+
+  // Vera stands in line herself: who shows stays the same.
+  const { myRequest } = await vera.get<Product>(`${path}/show`);
+  await vera.call('DELETE', `/api/product-request/${myRequest?.id}`);
+  expect(await shown()).toEqual([first, ...others]);
+  await lucia.call('POST', `/api/product-request/${first?.id}/report`, { type: 'FRAUD' });
+  expect(await shown()).toEqual([...others, expect.objectContaining({ name: 'Ravi' })]);
 });
 
 test('a picture that was uploaded is served', async () => {

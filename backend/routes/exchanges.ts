@@ -17,7 +17,7 @@ import {
   withdraw,
 } from '../rules/exchange';
 import { canSee, exchangesOf } from '../rules/items';
-import { isLive } from '../rules/keys';
+import { isDelivered, isLive } from '../rules/keys';
 import { friendshipStatus } from '../rules/relations';
 import { type Exchange, find, type Member } from '../state';
 import { chatView, requestView, unreadOf } from '../views/exchanges';
@@ -166,9 +166,11 @@ export const exchangeRoutes: Routes = {
   ),
   'POST /api/product-request/:id/report': (call) => {
     const { state, me, body } = call;
-    const who = otherOf(exchangeOf(call), me.id);
+    const exchange = exchangeOf(call);
+    const who = otherOf(exchange, me.id);
     const message = textOf(body.message);
     state.reports.push({ by: me.id, who, type: textOf(body.type), message });
+    if (isLive(exchange) && !isDelivered(exchange)) withdraw(state, me, exchange, '');
   },
 
   'GET /api/chat/list': (call) => latestFirst(mine(call)).map((one) => listEntry(call, one)),

@@ -145,6 +145,7 @@ export function request(state: State, member: Member, gift: Item, message: strin
 /** Offers one of the member's gifts for somebody's wish. */
 export function offer(state: State, member: Member, wish: Item, gift: Item, message: string) {
   if (gift.ownerId !== member.id || wish.ownerId === member.id) refuse(403);
+  if (isBlockBetween(state, wish.ownerId, member.id)) refuse(403);
   const isOffered = state.exchanges.some(
     (exchange) => exchange.giftId === gift.id && exchange.wishId === wish.id && isLive(exchange),
   );
@@ -202,6 +203,12 @@ function spendKeys(state: State, exchange: Exchange) {
 function end(state: State, exchange: Exchange, stage: 'rejected' | 'cancelled' | 'closed') {
   spendKeys(state, exchange);
   Object.assign(exchange, { stage, stageAt: state.now() });
+  // Where many want a gift, its owner sees the next one in the place of one who has gone.
+  if (!exchange.isApproved) return;
+  const waiting = state.exchanges.find(
+    (other) => other.giftId === exchange.giftId && isLive(other) && !other.isApproved,
+  );
+  if (waiting) waiting.isApproved = true;
 }
 
 /** Who asks for the gift, or offers it for a wish. */

@@ -26,11 +26,14 @@ export const isOnOffer = (state: State, item: Item) =>
   !isExpired(state, item) &&
   !hasEnded(state, item);
 
-/** Whether it takes new requests, or offers. A wish does until one of them has fulfilled it. */
+/**
+ * Whether it takes new requests, or offers. A wish does until one of them has fulfilled it, and a gift
+ * with several alike while there are more.
+ */
 export const isOpen = (state: State, item: Item) =>
   isOnOffer(state, item) &&
   !item.blockedRequests &&
-  (item.kind === 'wish' || !primaryOf(state, item));
+  (item.kind === 'wish' || item.multiple || !primaryOf(state, item));
 
 export function canSee(state: State, me: Member, item: Item): boolean {
   if (item.ownerId === me.id) return true;

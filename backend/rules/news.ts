@@ -1,5 +1,6 @@
 import type { TimelineCard } from '../../app/core/records';
 import type { Member, State } from '../state';
+import { isBlockBetween } from './relations';
 
 /** The application knows the default face by the end of its address. */
 export const defaultFace = '/pictures/avatar.png';
@@ -40,13 +41,17 @@ export function dropCards(state: State, link: string) {
   }
 }
 
-/** Tells a member what another one did: a card of the home deck and a notice of the feed. */
+/**
+ * Tells a member what another one did: a card of the home deck and a notice of the feed. Between two
+ * who are blocked there is nothing to tell.
+ */
 export function tell(
   state: State,
   member: Member,
   author: Member,
   news: Omit<News, 'title' | 'image'>,
 ) {
+  if (isBlockBetween(state, member.id, author.id)) return;
   const image = author.picture ?? defaultFace;
   const card = cardOf(state, { ...news, title: author.name, image });
   const { id, action } = card;
