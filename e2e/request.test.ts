@@ -98,13 +98,18 @@ test('the feed lends a gift its picture and name until it is there, or asked for
   await phone.press('Pedir este regalo');
 });
 
-test('a request that was withdrawn meanwhile leads back to the list, not to another member', async () => {
-  await openGift(phone, 'lucia@yorbel.test');
+/** Where the back-end tells who wants the gift. */
+async function pathOfRequests() {
   const { data } = await ask<{ data: ProductSummary[] }>(
     phone,
     `/api/product/search?withMine=true&text=${gift}`,
   );
-  const path = `/api/product/${data[0]?.id}/request/pending`;
+  return `/api/product/${data[0]?.id}/request/pending`;
+}
+
+test('a request that was withdrawn meanwhile leads back to the list, not to another member', async () => {
+  await openGift(phone, 'lucia@yorbel.test');
+  const path = await pathOfRequests();
   const others = (await ask<ProductRequest[]>(phone, path)).filter(
     ({ user }) => user.name !== 'Ana',
   );
@@ -115,4 +120,31 @@ test('a request that was withdrawn meanwhile leads back to the list, not to anot
   await phone.sees('Esta solicitud ya no está disponible.');
   await phone.press('Cerrar');
   await phone.sees('Interesados en tu regalo');
+});
+
+test('who turns members down in their chat, or reports them, goes on to the others without a word', async () => {
+  await openGift(phone, 'lucia@yorbel.test');
+  const requests = await ask<ProductRequest[]>(phone, await pathOfRequests());
+  await phone.press('3 interesados');
+  await phone.touch('Ana');
+  await phone.press('Opciones');
+  await phone.press('Chatear');
+  await phone.press('Rechazar');
+  await phone.touch('Otros motivos');
+  await phone.touch('Nada que añadir');
+  await phone.press('Continuar');
+  await phone.sees('Lucía ha cancelado tu solicitud.');
+  await phone.press('Volver');
+  await phone.touch('Omar');
+
+  await phone.press('Opciones');
+  await phone.press('Descartar');
+  await phone.press('Reportar usuario');
+  await phone.touch('Plantón');
+  await phone.fill('Cuéntanos más en detalle el problema', 'Me insultó por teléfono');
+  await phone.press('Enviar mensaje');
+  await phone.sees('Solicitud de Teo');
+  const chatId = requests.find(({ user }) => user.name === 'Omar')?.chat.id;
+  const { chat } = await ask<ProductRequest>(phone, `/api/chat/${chatId}/request`);
+  expect(JSON.stringify(chat.messages)).not.toContain('insultó');
 });

@@ -198,7 +198,8 @@ interface Params {
   ReportProblem: {
     profile: Pick<UserSummary, 'id' | 'name' | 'picture' | 'avatar'>;
     request?: ProductRequest;
-    reject?: (message: string) => void;
+    /** Ends the request that the two share, once the report is sent. */
+    reject?: () => void;
   };
   GivePoints: { profile: Pick<UserSummary, 'id' | 'name'> };
   Handshake: { handshake: Handshake } & Exchanges;

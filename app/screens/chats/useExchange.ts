@@ -101,7 +101,7 @@ export function useExchange(request: ProductRequest, role: Role) {
       setCancelling(false);
       navigate('ReportProblem', {
         profile: other,
-        reject: (message = '') => reject(message, true),
+        reject: () => reject('', true),
       });
     },
   };

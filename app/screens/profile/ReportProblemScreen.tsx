@@ -55,7 +55,8 @@ export default function ReportProblemScreen({ params }: ScreenProps<'ReportProbl
     // What was typed stays until it has got through.
     if (!(await send(command))) return;
     back();
-    reject?.(message);
+    // What was written is for the team alone.
+    reject?.();
   }
   return (
     <InteractionContainer

@@ -23,6 +23,7 @@ import {
   type RejectStep,
   rejectionOf,
   rejectSteps,
+  withoutReason,
 } from './rejectReasons';
 
 const longest = 250;
@@ -43,8 +44,8 @@ export default function RequestRejectScreen({ params }: ScreenProps<'RequestReje
   const stepBack = () => (isFirst ? back() : setStep('first'));
   useEscape(!isFirst, stepBack);
 
-  async function submit(report?: string) {
-    const rejection = rejectionOf(answer, me?.name ?? '', report);
+  async function submit(given: Answer) {
+    const rejection = rejectionOf(given, me?.name ?? '');
     if (!rejection) return dispatch(global.error(errorModals.REJECT_MESSAGE));
     const { message, alreadyGiven, system } = rejection;
     // What was typed stays until it has got through.
@@ -68,7 +69,7 @@ export default function RequestRejectScreen({ params }: ScreenProps<'RequestReje
               ? 'chat.modals.rejectRequest.sendMessage'
               : 'chat.modals.rejectRequest.continue',
           ),
-          onPress: () => submit(),
+          onPress: () => submit(answer),
         },
       ]}
       contentComponent={
@@ -98,7 +99,12 @@ export default function RequestRejectScreen({ params }: ScreenProps<'RequestReje
               text={trans('profile.reportProblem.title')}
               cls="size14 center"
               style={styles.link}
-              onPress={() => navigate('ReportProblem', { profile: other, reject: submit })}
+              onPress={() =>
+                navigate('ReportProblem', {
+                  profile: other,
+                  reject: () => submit(withoutReason(answer)),
+                })
+              }
             />
           )}
         </View>

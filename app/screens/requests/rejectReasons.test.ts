@@ -1,4 +1,11 @@
-import { type Choice, isTicked, type RejectStep, rejectionOf, rejectSteps } from './rejectReasons';
+import {
+  type Choice,
+  isTicked,
+  type RejectStep,
+  rejectionOf,
+  rejectSteps,
+  withoutReason,
+} from './rejectReasons';
 
 const { first = [], others = [], unconvinced = [] } = rejectSteps.request;
 const choice = (choices: Choice[], at: number) => choices[at] as Choice;
@@ -7,27 +14,25 @@ const karma = choice(unconvinced, 0);
 const nothing = choice(others, 2);
 
 test.each([
-  [{ text: '' }, '', undefined],
-  [{ reason: given, text: '' }, '', ['Ya lo regalé', true, false]],
+  [{ text: '' }, undefined],
+  [{ reason: given, text: '' }, ['Ya lo regalé', true, false]],
   [
     { reason: karma, text: '' },
-    '',
     [
       'Lucía no está convencido. Mejora tu karma para tener más opciones la próxima vez.',
       false,
       true,
     ],
   ],
-  [{ reason: nothing, text: '' }, '', ['Lucía ha cancelado tu solicitud.', false, true]],
-  [{ text: 'Lo siento, es para mi hermana' }, '', ['Lo siento, es para mi hermana', false, false]],
-  [{ reason: given, text: '' }, 'No vino', ['No vino', true, true]],
+  [{ reason: nothing, text: '' }, ['Lucía ha cancelado tu solicitud.', false, true]],
+  [{ text: 'Lo siento, es para mi hermana' }, ['Lo siento, es para mi hermana', false, false]],
+  [withoutReason({ reason: given, text: '' }), ['Lucía ha cancelado tu solicitud.', true, true]],
   [
     { reason: rejectSteps.offer.first?.[1], text: '' },
-    '',
     ['La ubicación: está demasiado lejos', false, false],
   ],
-])('%o with the report "%s" tells %o', (answer, report, told) => {
-  const rejection = rejectionOf(answer, 'Lucía', report);
+])('%o tells %o', (answer, told) => {
+  const rejection = rejectionOf(answer, 'Lucía');
   expect(rejection && [rejection.message, rejection.alreadyGiven, rejection.system]).toEqual(told);
 });
 

@@ -13,6 +13,11 @@ export interface Choice {
   opens?: RejectStep;
 }
 
+const nothingToAdd: Choice = {
+  label: 'chat.modals.rejectRequest.request.options.eleven.label',
+  message: 'chat.modals.rejectRequest.request.options.eleven.message',
+};
+
 /** What each step offers; to write a message there is nothing to choose. */
 export const rejectSteps: Record<RejectKind, { [step in RejectStep]?: Choice[] }> = {
   request: {
@@ -31,10 +36,7 @@ export const rejectSteps: Record<RejectKind, { [step in RejectStep]?: Choice[] }
         label: 'chat.modals.rejectRequest.request.options.ten.label',
         message: 'chat.modals.rejectRequest.request.options.ten.message',
       },
-      {
-        label: 'chat.modals.rejectRequest.request.options.eleven.label',
-        message: 'chat.modals.rejectRequest.request.options.eleven.message',
-      },
+      nothingToAdd,
     ],
     unconvinced: [
       {
@@ -71,6 +73,12 @@ export interface Answer {
   text: string;
 }
 
+/** For who has been reported: why is for the team alone. */
+export const withoutReason = ({ reason }: Answer): Answer => ({
+  reason: { ...nothingToAdd, alreadyGiven: reason?.alreadyGiven },
+  text: '',
+});
+
 /** A row that leads on is ticked for what was chosen behind it. */
 export function isTicked(choice: Choice, { reason, text }: Answer, kind: RejectKind) {
   if (choice.opens === 'message') return text !== '';
@@ -78,14 +86,14 @@ export function isTicked(choice: Choice, { reason, text }: Answer, kind: RejectK
   return Boolean(rejectSteps[kind][choice.opens]?.includes(reason));
 }
 
-/** What the other member is told; nothing while there is no reason. `report` comes from a report. */
-export function rejectionOf({ reason, text }: Answer, name: string, report = '') {
+/** What the other member is told; nothing while there is no reason. */
+export function rejectionOf({ reason, text }: Answer, name: string) {
   const preset = reason?.message && trans(reason.message, { name });
-  const message = report || text || preset || (reason && trans(reason.label));
+  const message = text || preset || (reason && trans(reason.label));
   if (!message) return undefined;
   return {
     message,
     alreadyGiven: Boolean(reason?.alreadyGiven),
-    system: Boolean(report || preset),
+    system: Boolean(preset),
   };
 }

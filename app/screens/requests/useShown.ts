@@ -1,4 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
+import { isLive } from '../../core/exchange';
 import global from '../../core/global';
 import { type Id, type ProductRequest, sameId } from '../../core/records';
 import { trans } from '../../core/texts/trans';
@@ -25,9 +26,13 @@ export function useShown(
   const isGone = shown === undefined;
   const leave = useEffectEvent(() => {
     back();
-    const { error, modalRequest } = getState().global;
-    // What the member has done with it tells more.
-    if (!error && !modalRequest) dispatch(global.error({ text: trans(gone) }));
+    const { chat, global: dialogs } = getState();
+    // What the member has done with it tells more, and so does its chat.
+    const { request } = chat;
+    const isKnown = request && sameId(request.id, id) && !isLive(request.status);
+    if (!isKnown && !dialogs.error && !dialogs.modalRequest) {
+      dispatch(global.error({ text: trans(gone) }));
+    }
   });
   useLayoutEffect(() => {
     if (isGone) leave();
