@@ -21,7 +21,7 @@ import chat from '../../state/chat';
 import { useSelector } from '../../state/hooks';
 import { Metrics } from '../../theme/metrics';
 import { isTaken } from '../requests/requestRules';
-import { amountDue, isBlocked, otherIn } from './chatRules';
+import { amountDue, isBlocked, isSilenced, otherIn } from './chatRules';
 import { ItemHeader } from './ItemHeader';
 import { Messages } from './Messages';
 import { ModalRejectTrate } from './ModalRejectTrate';
@@ -72,7 +72,7 @@ function Conversation({ request }: { request: ProductRequest }) {
   const { product, status, payment } = request;
   const role = roleIn(request, me);
   const other = otherIn(request, role);
-  const isClosed = stageOf(status).isSilent || isBlocked(other);
+  const isClosed = stageOf(status).isSilent || isSilenced(other);
   const amount = amountDue(request, role);
 
   const { handlers, act, isBusy, cancelling } = useExchange(request, role);

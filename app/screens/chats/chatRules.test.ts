@@ -1,6 +1,6 @@
 import type { Role } from '../../core/exchange';
 import type { RequestStatus } from '../../core/records';
-import { amountDue, cutAtLinks, expiryNote } from './chatRules';
+import { amountDue, cutAtLinks, expiryNote, isBlocked, isSilenced } from './chatRules';
 
 type Waiting = Parameters<typeof expiryNote>[0];
 const request = (status: RequestStatus, remainingDays: number, more: Partial<Waiting> = {}) => ({
@@ -58,6 +58,11 @@ test.each<[Parameters<typeof amountDue>[0], Role, number]>([
   ],
 ])('what has to be paid: %j, %s', (request, role, amount) => {
   expect(amountDue(request, role)).toBe(amount);
+});
+
+test('who is blocked back writes nothing more, but can call off what was agreed', () => {
+  const other = { friendshipStatus: 'mutuallyBlocked' } as const;
+  expect([isSilenced(other), isBlocked(other)]).toEqual([true, false]);
 });
 
 test.each([

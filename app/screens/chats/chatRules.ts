@@ -9,6 +9,9 @@ export const otherIn = ({ chat }: Pick<ProductRequest, 'chat'>, role: Role) =>
 /** One of the two wants nothing more from the other. */
 export const isBlocked = ({ friendshipStatus }: Pick<UserSummary, 'friendshipStatus'>) =>
   friendshipStatus === 'blocked' || friendshipStatus === 'blocker';
+/** Where each has blocked the other nothing is written either, but what was agreed can be called off. */
+export const isSilenced = (other: Pick<UserSummary, 'friendshipStatus'>) =>
+  isBlocked(other) || other.friendshipStatus === 'mutuallyBlocked';
 
 type Waiting = Pick<ProductRequest, 'status' | 'remainingDays' | 'accepted' | 'approved'> & {
   product: Partial<ProductRequest['product']>;

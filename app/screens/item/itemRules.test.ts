@@ -34,6 +34,12 @@ test.each<[string, Partial<Item>, string, string[]]>([
   ['for a group of the member', forMyGroup, 'page', ['menu']],
   ['for friends', forFriends, 'private', []],
   ['for friends, of a friend', { ...forFriends, user: owner(2, true) }, 'page', []],
+  [
+    'for friends, of a member who was only asked to be one',
+    { ...forFriends, user: { ...owner(2, true), friendshipStatus: 'pending' } },
+    'private',
+    [],
+  ],
   ['expired', { expired: true }, 'page', []],
   ['expired, of the member', { expired: true, user: owner(1) }, 'page', ['reactivate', 'delete']],
   ['refused, of the member', { status: PRODUCT.REJECTED, user: owner(1) }, 'page', ['delete']],

@@ -30,6 +30,10 @@ export const isMine = ({ user }: Pick<Item, 'user'>, me: { id: Id } | null) =>
 const isForGroups = ({ visibleForGroups }: Item, groups: Viewer['groups']) =>
   visibleForGroups.some(({ id }) => groups.some((group) => sameId(group.id, id)));
 
+/** `isFriend` is true as soon as the member has asked for the friendship. */
+const hasBefriended = ({ isFriend, friendshipStatus }: Item['user']) =>
+  isFriend && friendshipStatus !== 'pending';
+
 /** Whether the page of an item shows it, or why not. */
 export function viewOf(item: Item, { me, groups }: Viewer): 'missing' | 'private' | 'page' {
   if (item.rejected) return 'missing';
@@ -37,7 +41,7 @@ export function viewOf(item: Item, { me, groups }: Viewer): 'missing' | 'private
     !item.private ||
     isMine(item, me) ||
     isForGroups(item, groups) ||
-    (item.visibleForFriends && item.user.isFriend) ||
+    (item.visibleForFriends && hasBefriended(item.user)) ||
     Boolean(item.myRequest);
   return isShown ? 'page' : 'private';
 }
