@@ -13,7 +13,7 @@ async function openArea(on: Phone, name: 'Amigos' | 'Grupos') {
     .click();
 }
 async function search(on: Phone, text: string) {
-  const bar = on.page().getByPlaceholder('Buscar').last();
+  const bar = on.page().getByPlaceholder('Buscar').filter({ visible: true }).last();
   await bar.fill(text);
   await bar.press('Enter');
 }
@@ -51,6 +51,10 @@ test('two members become friends, and meet again in a group that one of them mak
   await gala.sees('Marcos');
   // The tab beside it loads once, and not for ever because nobody sees it.
   expect(suggestions).toBeLessThan(9);
+  await search(gala, 'nadia');
+  await gala.press('Quitar de mis amigos: Nadia');
+  await gala.press('Eliminar');
+  await gala.leaves('Nadia');
 
   await marcos.touch('Gala');
   await marcos.page().getByText('en común').click();

@@ -61,6 +61,10 @@ test('a member visits another one from a gift, gives keys, and sees what others 
   await marcos.press('Volver');
   await marcos.press('Volver');
   await marcos.sees('Pedir este regalo');
+  await choose(marcos, 'Karma 8');
+  await marcos.press('Quitar de mis amigos: Lucía');
+  await marcos.press('Eliminar');
+  await marcos.page().getByLabel('Añadir a mis amigos: Lucía').waitFor();
 }, 120_000);
 
 test('members look after their own items, and find again what they like', async () => {

@@ -50,6 +50,7 @@ test('a friend request shows as pending only once it was sent', async () => {
   expect(byId()[id]?.friendshipStatus).toBeNull();
   expect(await lucia.run(profile.follow(id, 'Hola'))).toBe(true);
   expect(byId()[id]).toMatchObject({ friendshipStatus: 'pending', name: 'Omar', thanks: [] });
+  expect(lucia.state().friendsSuggestions.byId[id]?.friendshipStatus).toBe('requested');
   expect(lucia.state().profile.isFetching).toBe(false);
 });
 
@@ -61,6 +62,7 @@ test('a block shows on the profile, which a chat leaves alone', async () => {
   expect(byId()[id]?.friendshipStatus).toBe('blocked');
   await lucia.run(profile.unblock(id));
   expect(byId()[id]?.friendshipStatus).toBeNull();
+  expect(lucia.sent(myProfile.get)).toHaveLength(2);
 });
 
 test('keys are told as given only when they were', async () => {

@@ -4,6 +4,7 @@ import { navigate } from '../core/navigator/navigator';
 import { type Id, sameId, type UserProfile } from '../core/records';
 import type { ApiResponse } from '../core/rest/client';
 import { getCurrentRoute } from '../core/route';
+import friendsSuggestions from '../state/friendsSuggestions';
 import myProfile from '../state/myProfile';
 import profile from '../state/profile';
 import writing, { formOf } from '../state/writing';
@@ -95,6 +96,8 @@ const toggleBlock =
     const isMade: Fits = (member) => hasBlocked(member) === (call === 'block');
     const { ok } = await settleWith(steps, profileId, change, isMade);
     if (params?.from !== 'chat') await load(steps, 'Fetching', profile.set, profileId);
+    // Friends and their requests are counted without whom the member blocks.
+    if (ok) steps.dispatch(myProfile.get());
     trackEvent(events.profile[call], { profile: profileId });
     return ok;
   };
@@ -112,6 +115,8 @@ export const profileWorkers = bind(
         if (!(await askFriendship(steps, profileId, reason)).ok) return false;
         trackEvent(events.friends.follow, { profile: profileId });
         updateMember(steps, profileId, { friendshipStatus: 'pending' });
+        // The profile may lie over the suggestions.
+        steps.dispatch(friendsSuggestions.setFriendshipStatus(profileId, 'requested'));
         return true;
       }),
 

@@ -68,7 +68,10 @@ function MyFriends() {
 
   async function unfollow({ id, name }: UserSummary) {
     if (!(await ask(modalCatalogue.UNFOLLOW(name)))) return;
-    if (await send(friends.unfollow(routeKey, id))) dispatch(myProfile.getSummary());
+    if (!(await send(friends.unfollow(routeKey, id)))) return;
+    dispatch(myProfile.getSummary());
+    // What was found is a list of its own.
+    dispatch(searchFriends.drop(id));
   }
   async function follow({ id }: UserSummary, reason?: string) {
     const isDone = await send(searchFriends.follow(id, reason));

@@ -42,7 +42,11 @@ export function useFriendship(
     return isDone;
   }
   async function unfollow() {
-    if (await ask(modalCatalogue.UNFOLLOW(name))) send(friends.unfollow(friendsList ?? '', id));
+    if (!(await ask(modalCatalogue.UNFOLLOW(name)))) return;
+    if (!(await send(friends.unfollow(friendsList ?? '', id)))) return;
+    // Shown at once, and also where the profile can't be loaded again.
+    dispatch(profile.update({ id, friendshipStatus: null }));
+    dispatch(profile.refresh(id));
   }
   async function block() {
     const question = {
