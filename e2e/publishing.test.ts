@@ -116,6 +116,29 @@ test('what a member publishes exists once, whatever goes wrong on the way', asyn
   expect(await named<Wish>(phone, 'wish', 'Trompeta')).toHaveLength(1);
 }, 90_000);
 
+test('a wish shows the photo that was chosen last', async () => {
+  const page = phone.page();
+  await signIn(phone);
+  await start(phone, 'Desea');
+  await addPhoto(phone, 'chair');
+  await page.getByRole('button', { name: 'Cambiar la foto' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await phone.touch('Galería');
+  const upload = page.waitForRequest((call) => call.postData()?.includes('"picture"') ?? false);
+  await (await chooser).setFiles('backend/pictures/gifts/camera.jpg');
+  const { picture } = (await upload).postDataJSON();
+  await write(phone, 'Ponle nombre al deseo', 'Cámara');
+  await write(phone, 'Una pequeña descripción ayuda', 'De carrete.');
+  await choose(phone, 'Categoría', 'Otros');
+  await phone.press('Continuar');
+  await phone.press('Continuar');
+  await phone.press('¡Vamos!');
+  await phone.press('Todo correcto. Compartir');
+  await phone.press('Cerrar');
+  const shown = page.getByLabel('Foto 1 de 1').last().locator('img').last();
+  expect((await shown.getAttribute('src'))?.split(' ')[1]).toBe(picture.split(',')[1]);
+});
+
 test('a guest who wants to publish registers, and lands in the form', async () => {
   // No screen lets a guest in any more: the sign-in of a member is turned into one.
   const guest = { grant_type: 'social', network: 'public' };

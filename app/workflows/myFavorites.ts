@@ -16,6 +16,7 @@ interface Kind {
   item: typeof gift | typeof wish;
   rows(state: RootState): Rows<ActivityItem>;
   set(ids: Id[], byId: Rows<ActivityItem>['byId']): UnknownAction;
+  setCount(count: number): UnknownAction;
   setFetching(isFetching: boolean): UnknownAction;
 }
 const gifts: Kind = {
@@ -23,6 +24,7 @@ const gifts: Kind = {
   item: gift,
   rows: ({ myFavorites: { giftsIds, giftsById } }) => ({ ids: giftsIds, byId: giftsById }),
   set: myFavorites.setGifts,
+  setCount: myFavorites.setProductsCount,
   setFetching: myFavorites.setGiftFetching,
 };
 const wishes: Kind = {
@@ -30,6 +32,7 @@ const wishes: Kind = {
   item: wish,
   rows: ({ myFavorites: { wishesIds, wishesById } }) => ({ ids: wishesIds, byId: wishesById }),
   set: myFavorites.setWishes,
+  setCount: myFavorites.setWishesCount,
   setFetching: myFavorites.setWishFetching,
 };
 
@@ -59,7 +62,9 @@ const remove =
     );
     if (!ok) return fail(steps);
     const { ids, byId } = kind.rows(steps.getState());
-    steps.dispatch(kind.set(without(ids, id), byId));
+    const left = without(ids, id);
+    steps.dispatch(kind.set(left, byId));
+    steps.dispatch(kind.setCount(left.length));
     return true;
   };
 

@@ -94,7 +94,7 @@ export const reading =
  *     const request = answering(requestOf);
  *     accept: request.put<Id>('/api/product-request/:id/accept'),
  */
-export const answering = <Data>(read: (given: Data) => Data) => {
+export const answering = <Data extends object>(read: (given: Data) => Data) => {
   const one =
     (call: typeof getRecord) =>
     <Argument = void>(path: string, send?: Send<Argument>) =>
@@ -104,6 +104,12 @@ export const answering = <Data>(read: (given: Data) => Data) => {
     get: getOne,
     post: one(postRecord),
     put: one(putRecord),
+    /** A step that may answer only with what has changed: filled gaps would wipe the rest. */
+    change: <Argument = void>(path: string) =>
+      reading(putRecord<Argument, Data>(path), (given) => {
+        const told = Object.entries(read(given)).filter(([field]) => field in given);
+        return Object.fromEntries(told) as Partial<Data>;
+      }),
     del: one(delRecord),
     list: <Argument = void>(path: string, send?: Send<Argument>) =>
       reading(getList<Argument, Data>(path, send), (rows) => rows.map((row) => read(row))),

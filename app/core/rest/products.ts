@@ -51,7 +51,7 @@ export const products = {
   publishProduct: gift.post<ProductBody>('/api/product'),
   report: post<For<{ message: string }>>('/api/product/:productId/report'),
   repost: gift.post<Id>('/api/product/:id/repost'),
-  reactivate: gift.put<Id>('/api/product/:id/reactivate'),
+  reactivate: gift.change<Id>('/api/product/:id/reactivate'),
   reactivateAll: put('/api/products/reactivate'),
   requestList: request.list<Id>('/api/product/:id/request/pending'),
   approveAllRequests: post<Id>('/api/product/:id/request/approve'),

@@ -19,7 +19,7 @@ export const wishes = {
   publishWish: wish.post<WishBody>('/api/wish'),
   report: post<For<{ message: string }>>('/api/wish/:wishId/report'),
   repost: post<Id>('/api/wish/:id/repost'),
-  reactivate: wish.put<Id>('/api/wish/:id/reactivate'),
+  reactivate: wish.change<Id>('/api/wish/:id/reactivate'),
   reactivateAll: put('/api/wishes/reactivate'),
   search: wishCard.page<ItemSearchQuery>('/api/wish/search'),
   share: put<For<{ to: ShareTo; notifyMatches?: boolean }>>('/api/wish/:wishId/share'),

@@ -45,7 +45,7 @@ export function ItemActions<Of extends AnyItem>({ kind, item, children }: Props<
     <>
       <View>
         <Toast
-          visible={isSaved}
+          visible={isSaved && item.liked && !isLiking}
           leftText={trans('product.like.title')}
           rightText={trans('product.like.action')}
           onPressRight={() => dispatch(navigation.myFavorites())}

@@ -20,7 +20,7 @@ export function FieldsStep({ onDone, ...form }: DraftProps & { onDone: () => voi
   const dispatch = useDispatch();
   const { draft, isWish, update } = form;
   const [field, setField] = useState<Field>();
-  const { choose, isBusy } = usePhotos(draft.images, isWish);
+  const { choose, isBusy } = usePhotos(draft.images);
   const Photos = isWish ? WishPhoto : GiftPhotos;
 
   function check() {

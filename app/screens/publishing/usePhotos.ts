@@ -6,7 +6,7 @@ import type { Photo, PickedPicture } from '../../core/records';
 import publish from '../../state/publish';
 
 /** Gives what asks for a picture of the item, in the place of another one if that is given. */
-export function usePhotos(photos: Photo[] = [], isWish: boolean) {
+export function usePhotos(photos: Photo[] = []) {
   const dispatch = useDispatch();
   const [send, isUploading] = useCommand({ tells: true });
   const [isPicking, setPicking] = useState(false);
@@ -14,8 +14,7 @@ export function usePhotos(photos: Photo[] = [], isWish: boolean) {
 
   async function upload(picture: PickedPicture) {
     const { current: old } = replaced;
-    // A wish keeps showing the one that was picked first.
-    const isMain = !photos.length || (!isWish && old === photos[0]);
+    const isMain = !photos.length || old === photos[0];
     const isStored = await send(publish.uploadImage(picture, old));
     if (isStored && isMain) dispatch(publish.setPublishedThumbnail(picture));
   }

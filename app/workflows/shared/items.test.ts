@@ -89,6 +89,10 @@ describe.each([
     const { lucia, id, otherId } = await start();
     lucia.dispatch(setFeed([id, otherId], {}));
     await lucia.run(slice.delete(id));
+    expect(feed(lucia)).toEqual([otherId]);
+
+    // It may have been deleted on another phone.
+    lucia.dispatch(setFeed([id, otherId], {}));
     expect(await lucia.run(open(`${id}-un-enlace`, true))).toBe('gone');
     expect(feed(lucia)).toEqual([otherId]);
     expect(await lucia.run(open(otherId))).toBe('there');
@@ -101,10 +105,12 @@ describe.each([
     expect(lucia.sent(reload)).toHaveLength(1);
     expect(lucia.state().global.flag).toEqual({});
 
+    // The answer may tell only what has changed.
+    const before = held(lucia);
     await next({ path: `${path}/reactivate`, body: { id, urgent: true } });
     expect(await lucia.run(slice.reactivate(id))).toBe(true);
     expect(lucia.sent(reload)).toHaveLength(1);
-    expect(held(lucia)).toMatchObject({ id, urgent: true });
+    expect(held(lucia)).toEqual({ ...before, urgent: true });
   });
 });
 

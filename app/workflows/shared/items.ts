@@ -45,7 +45,7 @@ interface Kind<Of extends Item = Item> {
     get(id: Id, isIdSlug?: boolean): Promise<ApiResponse<Of>>;
     edit(body: { id: Id }): Promise<ApiResponse<Of>>;
     delete: Call;
-    reactivate: Call<Of>;
+    reactivate: Call<Partial<Of>>;
     reactivateAll(): Promise<ApiResponse>;
   };
   like(api: Api, id: Id, liked: boolean): Promise<ApiResponse>;
@@ -187,6 +187,7 @@ export const itemCalls = {
     const calls = kind.calls(steps.api);
     const answer = await settle(steps, calls.delete(id), () => isGone(calls.get(id)));
     analytics.trackEvent(kind.events.delete, { [kind.name]: id });
+    if (answer.ok) dropFromLists(steps, kind, id);
     return answer;
   },
   async reactivate(steps: Steps, kind: Kind, id: Id) {
