@@ -29,7 +29,7 @@ test('a new e-mail address counts from its code on', async () => {
   expect(lucia.state().auth.user?.email).toBe('lucia@yorbel.test');
   await next({ path: '/api/user/confirm-field', isDone: true });
   await next({ path: '/api/user/*', method: 'GET', status: 500 });
-  expect(await confirm(code)).toBe(true);
+  expect(await confirm(` ${code} `)).toBe(true);
   expect(lucia.state().auth.user?.email).toBe(change.email);
   expect(lucia.state().loading.show).toBe(false);
 });
@@ -84,7 +84,7 @@ test('a forgotten password is replaced with a code, and signs in', async () => {
   expect(await renew('1')).toBe(false);
   expect(signIns).not.toHaveBeenCalled();
   expect(phone.sent(auth.login)).toEqual([]);
-  expect(await renew(code)).toBe(true);
+  expect(await renew(` ${code} `)).toBe(true);
   expect(phone.sent(auth.login)).toMatchObject([
     { provider: 'password', data: { email, password: 'otra1234', source: 'recoverPassword' } },
   ]);

@@ -42,7 +42,8 @@ export const accountWorkers = bind(myProfile, {
     const before = getState().auth.user?.email;
     const password = getState().myProfile.editProfile.password ?? '';
     const { ok, problem } = await overlaid(steps, () => {
-      const confirmed = api.profile.confirmField({ confirmationCode });
+      // Copied from a mail, a code brings blanks along.
+      const confirmed = api.profile.confirmField({ confirmationCode: confirmationCode.trim() });
       return fieldName === 'editPassword'
         ? settleAccount(steps, confirmed, 'password', { email: before, password })
         : settle(steps, confirmed, () =>
@@ -75,7 +76,8 @@ export const accountWorkers = bind(myProfile, {
   },
   async externalConfirmPassword(steps, { params }) {
     const { api, follow } = steps;
-    const { email, password: fieldValue, confirmationCode } = params;
+    const { email, password: fieldValue } = params;
+    const confirmationCode = params.confirmationCode.trim();
     const { ok, problem } = await settleAccount(
       steps,
       api.auth.confirmPassword({ fieldName: 'password', fieldValue, email, confirmationCode }),

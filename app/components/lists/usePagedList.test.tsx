@@ -18,7 +18,7 @@ const bindings = ['GET', 'MORE'].map((type) => ({
 }));
 const answer = (isDone: boolean) => asked.shift()?.answer(isDone);
 
-function open(query?: () => string) {
+function open(query?: () => string, rows = () => ['Vecinos']) {
   asked.length = 0;
   const report = (error: unknown) => {
     throw error;
@@ -28,7 +28,7 @@ function open(query?: () => string) {
   const { result } = renderHook(
     () =>
       usePagedList({
-        rows: ['Vecinos'],
+        rows: rows(),
         noMore: false,
         get: (searchTerm) => ({ type: 'GET', searchTerm }),
         loadMore: (searchTerm) => ({ type: 'MORE', searchTerm }),
@@ -64,6 +64,16 @@ test('an end that is reached while a page is under way brings the next one after
   act(() => list.current.loadMore());
   await answer(true);
   expect(asked.map(({ command }) => command.type)).toEqual(['MORE']);
+  await answer(true);
+  expect(asked).toEqual([]);
+});
+
+test('a list that is still empty has no end to be reached', async () => {
+  let rows: string[] = [];
+  const list = open(undefined, () => rows);
+  act(() => void list.current.load());
+  act(() => list.current.loadMore());
+  rows = ['Vecinos'];
   await answer(true);
   expect(asked).toEqual([]);
 });

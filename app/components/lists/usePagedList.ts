@@ -104,10 +104,10 @@ export function usePagedList<Row>({
 
   const rows = isStale ? none : held.rows;
   const canLoadMore = rows.length > 0 && !held.noMore && !underWay && !failed;
-  /** A list tells only once that its end is reached, also while a page is under way. */
+  /** A list tells its end only once, also while a page is under way; an empty one has none. */
   const isAtEnd = useRef(false);
   function loadMore() {
-    isAtEnd.current = underWay !== undefined;
+    isAtEnd.current = underWay !== undefined && rows.length > 0;
     if (canLoadMore) nextPage();
   }
   useEffect(() => {

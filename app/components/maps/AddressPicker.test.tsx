@@ -116,6 +116,16 @@ test('an address that comes late stays out of what is being typed', async () => 
   expect(field()).toBe('');
 });
 
+test('what is wiped out is gone, also where the field gets the focus at once', async () => {
+  open();
+  await answer(1, street('Calle Uno'));
+  await act(async () => {
+    fireEvent.press(screen.getByLabelText('Limpiar búsqueda'));
+    fireEvent(screen.getByLabelText('Introduce una dirección'), 'focus');
+  });
+  expect(field()).toBe('');
+});
+
 test('a place is searched once the member pauses, and chosen without another search', async () => {
   open();
   await answer(1, street('Calle Uno'));

@@ -56,8 +56,9 @@ export function AddressSearch({
     onToggle?.(next);
   }
   function open() {
-    // An address that is still being looked up must not come into what the member types.
-    setTyped(name);
+    // An address that is still being looked up must not come into what the member types. Browsers
+    // give the focus at once, before what has been wiped out is drawn.
+    setTyped((now) => now ?? text);
     toggle(true);
   }
   function close() {
