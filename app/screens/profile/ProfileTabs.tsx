@@ -53,6 +53,8 @@ export function ProfileTabs({ member, isMine, summary, tab, filter, onShow, look
         />
       </View>
       <ScrollView
+        // The filters of each tab show from their start.
+        key={tab}
         ref={strip}
         horizontal
         showsHorizontalScrollIndicator={false}
