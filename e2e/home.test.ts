@@ -10,6 +10,7 @@ const firstCard = 'Tu karma está creciendo';
 
 /** Throws the card out to the right with the mouse. */
 async function swipe() {
+  await phone.sees(card);
   const { mouse } = phone.page();
   const { x = 0, y = 0 } = (await phone.page().getByText(card).boundingBox()) ?? {};
   await mouse.move(x + 20, y + 5);
@@ -25,7 +26,6 @@ async function signOut() {
 
 test('a card is thrown out and brought back, then closed for good', async () => {
   await signIn(phone);
-  await phone.sees(card);
   await swipe();
   await phone.leaves(card);
   await phone.press('Deshacer');
