@@ -54,6 +54,7 @@ test('the keyboard alone is enough to sign in and out', async () => {
   async function reach(name: string, step = 'Tab') {
     const named = phone.page().getByLabel(name, { exact: true });
     const wanted = phone.page().getByRole('button', { name, exact: true }).or(named);
+    await wanted.waitFor();
     for (let steps = 0; !(await phone.page().locator(':focus').and(wanted).count()); steps++) {
       if (steps > 50) throw new Error(`${name} is out of reach`);
       await keyboard.press(step);
